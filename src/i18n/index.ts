@@ -1,0 +1,15 @@
+export type Language = 'de' | 'en' | 'es' | 'fr' | 'it' | 'ja' | 'ko' | 'nl' | 'pt' | 'vi' | 'zh'
+
+export const catalogues: Record<Language, object> = {
+  de: {},
+  en: {},
+  es: {},
+  fr: {},
+  it: {},
+  ja: {},
+  ko: {},
+  nl: {},
+  pt: {},
+  vi: {},
+  zh: {},
+}
