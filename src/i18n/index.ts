@@ -1,8 +1,10 @@
+import {en} from './en'
+
 export type Language = 'de' | 'en' | 'es' | 'fr' | 'it' | 'ja' | 'ko' | 'nl' | 'pt' | 'vi' | 'zh'
 
 export const catalogues: Record<Language, object> = {
   de: {},
-  en: {},
+  en,
   es: {},
   fr: {},
   it: {},

@@ -1,0 +1,7 @@
+export const a11y = {
+  close: 'Close',
+  more: 'More',
+  menu: 'Menu',
+  minimum: 'Minimum',
+  maximum: 'Maximum',
+}

@@ -1,0 +1,6 @@
+export const canvas = {
+  label: 'Canvas',
+  viewCanvas: 'View canvas',
+  open: 'Open',
+  shareUnavailable: 'Canvas share is unavailable',
+}

@@ -1,0 +1,4 @@
+export const coachmarks = {
+  holdToSave: 'Hold to save',
+  swipeUpForSimilar: 'Swipe up to view similar elements',
+}

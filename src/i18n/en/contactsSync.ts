@@ -1,0 +1,20 @@
+export const contactsSync = {
+  title: 'Find your friends',
+  subtitle: "See who's already on Tavik",
+  primaryButton: 'Connect contacts',
+  syncedTitle: 'People you may know',
+  syncedSubtitle: 'Find people on Tavik',
+  syncedPrimaryButton: "See who's here",
+  dataDisclosure: {
+    title: 'Contact permissions',
+    body: 'Tavik uploads your contacts to find people you know who are already on Tavik. They stay private and we never share them.',
+    agree: 'Agree',
+    decline: 'Not now',
+  },
+  permissionTitle: 'Contacts Access',
+  permissionMessage: 'Allow access to your contacts in Settings to find friends on Tavik.',
+  settingsButton: 'Settings',
+  syncing: 'Syncing contacts',
+  syncComplete: 'Contacts synced',
+  syncFailed: "Couldn't sync contacts",
+}

@@ -1,0 +1,6 @@
+export const postLogin = {
+  username: {
+    required: 'Please choose a username',
+    unavailable: 'This username is unavailable. Try another one.',
+  },
+}

@@ -1,0 +1,3 @@
+export const verifiedProfile = {
+  bioSeeMoreSuffix: '.... See more',
+}
