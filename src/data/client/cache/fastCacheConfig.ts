@@ -1,0 +1,3 @@
+import type {FastCacheConfig} from './config'
+
+export const fastCacheConfig: FastCacheConfig = {}
