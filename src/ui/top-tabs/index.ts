@@ -1,0 +1,2 @@
+export {ScrollableTopTabBar} from './ScrollableTopTabBar'
+export type {TabRectangle, TopTab} from './TopTabButton'
