@@ -1,0 +1,52 @@
+import type {ReactNode} from 'react'
+import {Text, View} from 'react-native'
+import {createStyles} from '@/platform/theme'
+import {Button} from '@/ui/buttons'
+
+type FullScreenEmptyStateProps = {
+  title: string
+  description?: string
+  /** The button needs both its label and what it does. */
+  buttonLabel?: string
+  onPress?: () => void
+  icon?: ReactNode
+}
+
+export function FullScreenEmptyState({
+  title,
+  description,
+  buttonLabel,
+  onPress,
+  icon,
+}: FullScreenEmptyStateProps) {
+  const styles = useStyles()
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.card}>
+        {icon}
+        <View style={styles.texts}>
+          <Text style={styles.title}>{title}</Text>
+          {description ? <Text style={styles.description}>{description}</Text> : null}
+        </View>
+        {buttonLabel && onPress ? (
+          <Button size="regular" fitContent text={buttonLabel} onPress={onPress} />
+        ) : null}
+      </View>
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing.md,
+    backgroundColor: colors.background,
+  },
+  card: {width: '100%', maxWidth: 320, alignItems: 'center', gap: spacing.md},
+  texts: {gap: spacing.xxs},
+  title: {...typography.largePlus, textAlign: 'center', color: colors.primary},
+  description: {...typography.large, textAlign: 'center', color: colors.tertiary},
+}))

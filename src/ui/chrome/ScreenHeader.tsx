@@ -1,0 +1,82 @@
+import type {ReactNode} from 'react'
+import {type StyleProp, Text, View, type ViewProps, type ViewStyle} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {createStyles, useTheme} from '@/platform/theme'
+import {IconButton, type IconButtonVariant} from '@/ui/buttons'
+import {ChevronLeftIcon} from '@/ui/icons'
+import {
+  HEADER_CONTENT_HEIGHT,
+  HEADER_CONTROL_SIZE,
+  HEADER_HORIZONTAL_INSET,
+  HEADER_ICON_SIZE,
+} from '@/ui/layout'
+
+type ScreenHeaderProps = {
+  title?: string
+  onBack?: () => void
+  backLabel?: string
+  actions?: ReactNode
+  buttonVariant?: IconButtonVariant
+  containerStyle?: StyleProp<ViewStyle>
+  pointerEvents?: ViewProps['pointerEvents']
+}
+
+/** The header of a screen that others lead to. */
+export function ScreenHeader({
+  title,
+  onBack,
+  backLabel,
+  actions,
+  buttonVariant = 'secondary',
+  containerStyle,
+  pointerEvents,
+}: ScreenHeaderProps) {
+  const {colors} = useTheme()
+  const styles = useStyles()
+  const {top} = useSafeAreaInsets()
+
+  return (
+    <View pointerEvents={pointerEvents} style={[styles.header, {paddingTop: top}, containerStyle]}>
+      <View pointerEvents={pointerEvents} style={styles.row}>
+        {onBack ? (
+          <IconButton
+            Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
+            variant={buttonVariant}
+            accessibilityLabel={backLabel}
+            onPress={onBack}
+          />
+        ) : (
+          <View style={styles.spacer} />
+        )}
+        {title ? (
+          <View style={styles.titleArea}>
+            <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+          </View>
+        ) : null}
+        {actions ?? <View style={styles.spacer} />}
+      </View>
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, typography}) => ({
+  header: {zIndex: 110, backgroundColor: colors.background},
+  row: {
+    height: HEADER_CONTENT_HEIGHT,
+    paddingHorizontal: HEADER_HORIZONTAL_INSET,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  spacer: {width: HEADER_CONTROL_SIZE, height: HEADER_CONTROL_SIZE},
+  titleArea: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  title: {...typography.largePlus, maxWidth: '60%', color: colors.primary},
+}))

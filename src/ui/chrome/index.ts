@@ -1,0 +1,6 @@
+export {FullScreenEmptyState} from './FullScreenEmptyState'
+export {LoadErrorState} from './LoadErrorState'
+export {SafeAreaView} from './SafeAreaView'
+export {ScreenHeader} from './ScreenHeader'
+export {Skeleton} from './Skeleton'
+export {TabTitleHeader} from './TabTitleHeader'

@@ -1,0 +1,2 @@
+export * from './floatingBar'
+export * from './screens'
