@@ -1,0 +1,5 @@
+import type {IntroContent} from './records/intro'
+
+export type ContentRepository = {
+  getIntroContent(): IntroContent
+}

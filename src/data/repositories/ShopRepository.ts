@@ -1,0 +1,5 @@
+import type {ShopPageContent} from './records/shop'
+
+export type ShopRepository = {
+  getPageContent(pageKey: string): Promise<ShopPageContent>
+}

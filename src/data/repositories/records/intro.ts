@@ -1,0 +1,23 @@
+import type {ImageSource} from './images'
+
+export type IntroScatteredImage = {id: string; image: ImageSource}
+
+export type IntroCollection = {id: string; image: ImageSource; title: string; elementCount: number}
+
+/** A highlighted run is drawn as a pill. */
+export type IntroCaptionRun = {textKey: string; pill?: boolean}
+
+export type IntroSlide = {
+  id: string
+  image: ImageSource
+  aspectRatio: number
+  caption: IntroCaptionRun[]
+}
+
+export type IntroContent = {
+  flashCut: ImageSource
+  scatteredImages: IntroScatteredImage[]
+  stackImages: ImageSource[]
+  collections: IntroCollection[]
+  slides: IntroSlide[]
+}

@@ -1,0 +1,22 @@
+import type {ElementTileItem} from './elements'
+import type {ImageSource} from './images'
+
+export type SpotlightUser = {
+  id: string
+  name: string
+  username: string
+  avatar: ImageSource | null
+  isVerified: boolean
+  /** Only elements that have a picture. */
+  previews: ElementTileItem[]
+}
+
+export type HeroSeller = {
+  id: string
+  name: string
+  cover: ImageSource
+  /** "#rrggbb", for the card's reflection. */
+  accentColor?: string
+}
+
+export type ShopPageContent = {heroSellers: HeroSeller[]}
