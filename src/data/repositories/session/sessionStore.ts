@@ -1,0 +1,95 @@
+import {createStore} from '@/platform/createStore'
+import {getStorage, readJson, writeJson} from '@/platform/storage'
+import {isRecord, isText} from '../isRecord'
+import type {ImageSource} from '../records/images'
+import type {MeSummary} from '../records/users'
+import {clearKnownLandingProfile} from './landingFacts'
+import {forgetUser} from './onSignOut'
+import {signupSession} from './signupSession'
+import {clearCachedMyProfile, clearFeedCache} from './snapshots'
+
+type SessionActions = {
+  signIn: (user: MeSummary) => void
+  /** Takes a fresher record of the same user. */
+  updateUser: (user: MeSummary) => void
+  /** Ends the session and removes everything that was kept for it. */
+  signOut: () => void
+}
+
+type SessionState = SessionActions &
+  ({status: 'signedIn'; user: MeSummary} | {status: 'signedOut'; user: null})
+
+const KEY = 'user'
+const storage = getStorage('vellix-session')
+
+export const useSessionStore = createStore<SessionState>(({getState, setState}) => ({
+  ...readSession(),
+
+  signIn(user) {
+    persistSessionUser(user)
+    signupSession.clear()
+    setState({status: 'signedIn', user})
+  },
+
+  updateUser(user) {
+    if (getState().user?.id !== user.id) return
+    persistSessionUser(user)
+    setState({user})
+  },
+
+  signOut() {
+    const userId = getState().user?.id
+    persistSessionUser(null)
+    if (userId) {
+      clearFeedCache(userId)
+      clearCachedMyProfile(userId)
+    }
+    signupSession.clear()
+    clearKnownLandingProfile()
+    forgetUser()
+    setState({status: 'signedOut', user: null})
+  },
+}))
+
+export function persistSessionUser(user: MeSummary | null) {
+  if (user) writeJson(storage, KEY, user)
+  else storage.remove(KEY)
+}
+
+/** Draws its caller again whenever the signed-in user changes. */
+export function useCurrentUser(): MeSummary | null {
+  return useSessionStore(session => session.user)
+}
+
+/** The signed-in user's id, or that of the account being set up. */
+export function currentUserId(): string | null {
+  return useSessionStore.getState().user?.id || signupSession.get()
+}
+
+export function requireUserId(): string {
+  const userId = currentUserId()
+  if (!userId) throw new Error('需要登录')
+  return userId
+}
+
+function readSession() {
+  const user = toMeSummary(readJson(storage, KEY))
+  return user ? ({status: 'signedIn', user} as const) : ({status: 'signedOut', user: null} as const)
+}
+
+function toMeSummary(stored: unknown): MeSummary | null {
+  if (!isRecord(stored) || !isText(stored.id) || !stored.id) return null
+  const username = isText(stored.username) ? stored.username : ''
+  return {
+    id: stored.id,
+    username,
+    fullName: isText(stored.fullName) ? stored.fullName : username,
+    avatar: toStoredImage(stored.avatar),
+    hasVerifiedProfile: stored.hasVerifiedProfile === true,
+  }
+}
+
+/** The numbers of the app's own pictures change between starts: such an avatar comes back later. */
+function toStoredImage(stored: unknown): ImageSource | null {
+  return isRecord(stored) && isText(stored.uri) ? {uri: stored.uri} : null
+}
