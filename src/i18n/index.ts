@@ -1,4 +1,5 @@
 import {en} from './en'
+import {zh} from './zh'
 
 export type Language = 'de' | 'en' | 'es' | 'fr' | 'it' | 'ja' | 'ko' | 'nl' | 'pt' | 'vi' | 'zh'
 
@@ -13,5 +14,5 @@ export const catalogues: Record<Language, object> = {
   nl: {},
   pt: {},
   vi: {},
-  zh: {},
+  zh,
 }

@@ -1,0 +1,9 @@
+import type {Texts} from '../texts'
+
+export const a11y: Texts['a11y'] = {
+  close: '关闭',
+  more: '更多',
+  menu: '菜单',
+  minimum: '最小值',
+  maximum: '最大值',
+}

@@ -1,0 +1,36 @@
+import type {Texts} from '../texts'
+
+export const home: Texts['home'] = {
+  forYou: '推荐',
+  following: '关注',
+  feedEmptyStateTitle: '你的内容流正在成形',
+  feedEmptyStateSubtitleForYou: '正在为你整理推荐内容，\n请稍后再来看看',
+  feedEmptyStateSubtitleFollowing: '正在为你整理关注内容，\n请稍后再来看看',
+  forYouLoadingTitle: '正在准备你的推荐',
+  forYouLoadingSubtitle: '正在检查推荐设置。',
+  forYouRepairingTitle: '正在更新你的推荐',
+  forYouRepairingSubtitle: '正在刷新推荐设置。',
+  forYouErrorTitle: '推荐内容加载失败',
+  forYouErrorSubtitle: '请重试。',
+  discover: '发现',
+  channelEmpty: '这个频道还没有内容',
+  channels: {
+    outfit: '穿搭',
+    outdoors: '户外',
+    campus: '校园生活',
+    art: '艺术',
+    photography: '摄影',
+    film: '影视',
+  },
+  channelPanel: {
+    title: '频道',
+    pinned: '我的频道',
+    edit: '编辑',
+    finishEdit: '完成',
+    recommended: '更多频道',
+    tapToAdd: '点击添加',
+    minReached: '不能再移除频道了',
+    communities: '社区',
+    discoverCommunities: '发现社区',
+  },
+}
