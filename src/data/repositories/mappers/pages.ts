@@ -1,0 +1,22 @@
+import type {CursorPage} from '../records/pages'
+import type {Maybe} from './maybe'
+
+export type ListAnswer<Item> = {
+  items?: Maybe<readonly Item[]>
+  meta?: Maybe<{nextPageCursor?: Maybe<string>}>
+}
+
+/** What to ask for; without a cursor the first page. */
+export function META(pageSize: number, pageCursor: Maybe<string> = null) {
+  return {pageSize, pageCursor: pageCursor ?? null}
+}
+
+export function toPage<Answer, Item>(
+  list: Maybe<ListAnswer<Answer>>,
+  mapItem: (answer: Answer) => Item,
+): CursorPage<Item> {
+  return {
+    items: (list?.items ?? []).map(item => mapItem(item)),
+    nextCursor: list?.meta?.nextPageCursor ?? null,
+  }
+}
