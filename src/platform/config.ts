@@ -36,6 +36,9 @@ export const ENDPOINT_BLOCK = parseList(process.env.EXPO_PUBLIC_ENDPOINT_BLOCK)
 export const WEBSITE_ORIGIN = process.env.EXPO_PUBLIC_WEBSITE_ORIGIN || 'https://tavik.example'
 export const STORE_ORIGIN = process.env.EXPO_PUBLIC_STORE_ORIGIN || 'https://store.example'
 
+/** Writes to the console how long each operation took; never in production. */
+export const LOGS_TIMING = !IS_PRODUCTION && process.env.EXPO_PUBLIC_LOG_TIMING === 'true'
+
 if (USES_API && !API_URL) {
   throw new Error(
     'EXPO_PUBLIC_DATA_SOURCE 或 EXPO_PUBLIC_DATA_SOURCE_OVERRIDES 让某个数据域使用线上服务时，必须设置 EXPO_PUBLIC_API_URLS：' +

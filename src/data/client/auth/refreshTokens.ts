@@ -1,0 +1,102 @@
+import {operation} from '@/data/operations/document'
+import {API_URL} from '@/platform/config'
+
+import {apiFetch} from '../endpoints/apiEndpoints'
+import {REQUEST_HEADERS} from './clientIdentity'
+import {tokenStore, type TokenPair} from './tokenStore'
+
+const RefreshAccessTokenDocument = operation<unknown, unknown>(`
+  mutation RefreshAccessToken($input: RefreshAccessTokenInput!) {
+    __typename
+    auth {
+      __typename
+      refreshAccessToken(input: $input) {
+        __typename
+        accessToken
+        refreshToken
+      }
+    }
+  }
+`)
+
+type Refresh = {refreshToken: string; succeeded: Promise<boolean>}
+
+let pending: Refresh | undefined
+let onAuthFailure: (() => void) | undefined
+
+/** The one function that runs when the session can no longer be renewed. */
+export function setAuthFailureHandler(handler: () => void) {
+  onAuthFailure = handler
+}
+
+/** Exchanges the refresh token for a new pair. Callers in the meantime share one request. */
+export function refreshTokens(): Promise<boolean> {
+  const {refreshToken} = tokenStore.get()
+  if (!refreshToken) {
+    onAuthFailure?.()
+    return Promise.resolve(false)
+  }
+  // A refresh of an earlier session says nothing about this one.
+  if (pending?.refreshToken === refreshToken) return pending.succeeded
+
+  const refresh: Refresh = {
+    refreshToken,
+    succeeded: exchange(refreshToken).finally(() => {
+      if (pending === refresh) pending = undefined
+    }),
+  }
+  pending = refresh
+  return refresh.succeeded
+}
+
+async function exchange(refreshToken: string): Promise<boolean> {
+  const outcome = await requestTokens(refreshToken)
+  // Who signed out or in meanwhile has other tokens, or none, and keeps them.
+  if (outcome === 'unreachable' || tokenStore.get().refreshToken !== refreshToken) return false
+
+  if (outcome === 'refused') {
+    tokenStore.clear()
+    onAuthFailure?.()
+    return false
+  }
+  tokenStore.set(outcome)
+  return true
+}
+
+/** Goes past the GraphQL client, whose operations wait for the outcome. */
+async function requestTokens(refreshToken: string): Promise<TokenPair | 'refused' | 'unreachable'> {
+  if (!API_URL) return 'unreachable'
+  try {
+    const response = await apiFetch(API_URL, {
+      method: 'POST',
+      headers: REQUEST_HEADERS,
+      body: JSON.stringify({
+        query: RefreshAccessTokenDocument.text,
+        variables: {input: {refreshToken}},
+      }),
+    })
+    return judge(response.status, await response.json().catch(() => undefined))
+  } catch {
+    return 'unreachable'
+  }
+}
+
+type RefreshAnswer = {
+  errors?: unknown
+  data?: {auth?: {refreshAccessToken?: {accessToken?: unknown; refreshToken?: unknown}}}
+}
+
+/** A refusal ends the session; trouble of the service or of the way there does not. */
+function judge(status: number, body: RefreshAnswer | null | undefined) {
+  if (Array.isArray(body?.errors) && body.errors.length > 0) return 'refused'
+  if ([400, 401, 403].includes(status)) return 'refused'
+  if (status < 200 || status > 299) return 'unreachable'
+
+  const {accessToken, refreshToken} = body?.data?.auth?.refreshAccessToken ?? {}
+  const isPair = isToken(accessToken) && isToken(refreshToken)
+  return isPair ? {accessToken, refreshToken} : 'refused'
+}
+
+function isToken(value: unknown): value is string {
+  return typeof value === 'string' && value !== ''
+}

@@ -1,0 +1,75 @@
+import {deleteItemAsync, getItemAsync, setItemAsync} from '@/platform/secureStore'
+
+export type TokenPair = {accessToken: string | null; refreshToken: string | null}
+
+type TokenListener = (accessToken: string | null) => void
+
+const ACCESS_TOKEN_KEY = 'vellix.accessToken'
+const REFRESH_TOKEN_KEY = 'vellix.refreshToken'
+const SIGNED_OUT: TokenPair = {accessToken: null, refreshToken: null}
+/** A phone's key store now and then fails to open; the user would be signed out for it. */
+const PAUSES_BEFORE_READING_AGAIN = [50, 250]
+
+const listeners = new Set<TokenListener>()
+let tokens = SIGNED_OUT
+let isDecided = false
+let hydration: Promise<void> | undefined
+let lastWrite: Promise<void> = Promise.resolve()
+
+/** The user's credentials, in memory and in the phone's secure store. */
+export const tokenStore = {
+  hydrate,
+  whenReady: hydrate,
+  get: () => tokens,
+  set: replaceTokens,
+  clear: () => replaceTokens(SIGNED_OUT),
+  /** Hears the access token after each `set` and `clear`. */
+  subscribe(listener: TokenListener): () => void {
+    listeners.add(listener)
+    return () => {
+      listeners.delete(listener)
+    }
+  },
+}
+
+function hydrate(): Promise<void> {
+  hydration ??= readTokens().then(stored => {
+    // Whoever signed in or out meanwhile knows better.
+    if (!isDecided) tokens = stored
+  })
+  return hydration
+}
+
+function replaceTokens(pair: TokenPair) {
+  isDecided = true
+  tokens = pair
+  write(ACCESS_TOKEN_KEY, pair.accessToken)
+  write(REFRESH_TOKEN_KEY, pair.refreshToken)
+  for (const listener of listeners) listener(pair.accessToken)
+}
+
+async function readTokens(): Promise<TokenPair> {
+  const [accessToken, refreshToken] = await Promise.all([
+    read(ACCESS_TOKEN_KEY),
+    read(REFRESH_TOKEN_KEY),
+  ])
+  return {accessToken, refreshToken}
+}
+
+async function read(key: string): Promise<string | null> {
+  for (const pause of PAUSES_BEFORE_READING_AGAIN) {
+    try {
+      return await getItemAsync(key)
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, pause))
+    }
+  }
+  return getItemAsync(key).catch(() => null)
+}
+
+/** One after the other, or a slow write could bring back what a later one deleted. */
+function write(key: string, token: string | null) {
+  lastWrite = lastWrite
+    .then(() => (token === null ? deleteItemAsync(key) : setItemAsync(key, token)))
+    .catch(() => {})
+}

@@ -1,0 +1,62 @@
+import type {AnyVariables, OperationResult, RequestPolicy} from '@urql/core'
+
+import type {TypedDocument} from '@/data/operations/document'
+import {API_URL} from '@/platform/config'
+
+import {ApiError, EMPTY_RESPONSE, toApiError} from './apiError'
+import {tokenStore} from './auth/tokenStore'
+import {getGraphQLClient} from './graphqlClient'
+
+/** May be left out if the document asks for none. */
+type VariablesArgument<Variables> =
+  Record<string, never> extends Variables ? [variables?: Variables] : [variables: Variables]
+
+/** Asks the service, or changes something there; every failure is an `ApiError`. */
+export async function gql<Result, Variables extends AnyVariables>(
+  document: TypedDocument<Result, Variables>,
+  ...[variables]: VariablesArgument<Variables>
+): Promise<Result> {
+  await tokenStore.whenReady()
+  if (!API_URL) {
+    throw new ApiError('API endpoint not configured (EXPO_PUBLIC_API_URLS)', 'network')
+  }
+  try {
+    const send = isMutationDocument(document.text) ? mutateOnce : queryOnce
+    return await send(document, (variables ?? {}) as Variables)
+  } catch (error) {
+    throw toApiError(error)
+  }
+}
+
+/** The answer of the service unless the policy allows the cache's. Throws the client's own error. */
+export async function queryOnce<Result, Variables extends AnyVariables>(
+  document: TypedDocument<Result, Variables>,
+  variables: Variables,
+  requestPolicy: RequestPolicy = 'network-only',
+): Promise<Result> {
+  const client = getGraphQLClient()
+  return dataOf(await client.query(document.node, variables, {requestPolicy}).toPromise())
+}
+
+/** Throws the client's own error. */
+export async function mutateOnce<Result, Variables extends AnyVariables>(
+  document: TypedDocument<Result, Variables>,
+  variables: Variables,
+): Promise<Result> {
+  return dataOf(await getGraphQLClient().mutation(document.node, variables).toPromise())
+}
+
+/** For what the service has no operation for. */
+export function notSupported(label: string): never {
+  throw new ApiError(`${label}：参考版不走 GraphQL，API 数据源未实现`, 'not-supported')
+}
+
+export function isMutationDocument(text: string): boolean {
+  return /^\s*mutation\b/.test(text)
+}
+
+function dataOf<Result>({data, error}: OperationResult<Result>): Result {
+  if (error) throw error
+  if (data === undefined || data === null) throw new Error(EMPTY_RESPONSE)
+  return data
+}
