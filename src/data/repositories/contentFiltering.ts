@@ -1,4 +1,5 @@
 import {createStore} from '@/platform/createStore'
+import type {Maybe} from './mappers/maybe'
 import type {ContentFilterLevel, ContentFilterSettings} from './records/account'
 import {onSignOut} from './session/onSignOut'
 
@@ -20,6 +21,19 @@ export function treatmentFor(
   if (item.nsfw === 'SUGGESTIVE') levels.push(settings.suggestive)
   if (item.aiGenerated) levels.push(settings.aiGenerated)
   return FROM_MILD_TO_STRICT.findLast(level => levels.includes(level)) ?? 'Show'
+}
+
+type ApiLevel = Uppercase<ContentFilterLevel>
+
+export function toApiLevel(level: ContentFilterLevel): ApiLevel {
+  return level.toUpperCase() as ApiLevel
+}
+
+export function fromApiLevel(
+  apiLevel: Maybe<string>,
+  otherwise: ContentFilterLevel = 'Show',
+): ContentFilterLevel {
+  return FROM_MILD_TO_STRICT.find(level => toApiLevel(level) === apiLevel) ?? otherwise
 }
 
 type ContentFilterState = {

@@ -27,3 +27,6 @@ export type ExploreTab = {
   /** Only the fixed tab has its name in the catalogues. */
   labelKey?: string
 }
+
+/** The key of the fixed first tab of the explore page. */
+export const FEATURED_TAB_KEY = 'featured'

@@ -20,3 +20,6 @@ export type HeroSeller = {
 }
 
 export type ShopPageContent = {heroSellers: HeroSeller[]}
+
+/** The only shop page that has content. */
+export const SPOTLIGHT_PAGE_KEY = 'spotlight'
