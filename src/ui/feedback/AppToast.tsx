@@ -1,0 +1,92 @@
+import {TrueSheetOverlay} from '@lodev09/react-native-true-sheet'
+import {useEffect} from 'react'
+import {Pressable, Text, View} from 'react-native'
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {createStyles} from '@/platform/theme'
+import {ToastIcon} from './ToastIcon'
+import {type ToastMessage, useToastStore} from './toastStore'
+
+const entering = {duration: 170, easing: Easing.bezier(0.22, 1, 0.36, 1)}
+const leaving = {duration: 140, easing: Easing.bezier(0.4, 0, 1, 1)}
+
+/** Shows the toasts of all screens; mounted once, at the root. */
+export function AppToast() {
+  const toast = useToastStore(state => state.toast)
+  const isVisible = useToastStore(state => state.isVisible)
+  const {top} = useSafeAreaInsets()
+  const styles = useStyles()
+
+  const progress = useSharedValue(0)
+  const toastId = toast?.id
+  useEffect(() => {
+    progress.set(isVisible ? withTiming(1, entering) : withTiming(0, leaving))
+  }, [isVisible, toastId, progress])
+
+  const dropIn = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [{translateY: -12 * (1 - progress.get())}, {scale: 0.985 + 0.015 * progress.get()}],
+  }))
+
+  if (!toast) return null
+
+  return (
+    // Open sheets would cover anything else at the root.
+    <TrueSheetOverlay style={styles.overlay}>
+      <Animated.View style={[styles.place, {top: top + TOP_GAP}, dropIn]}>
+        <ToastPill toast={toast} />
+      </Animated.View>
+    </TrueSheetOverlay>
+  )
+}
+
+function ToastPill({toast}: {toast: ToastMessage}) {
+  const {text, variant, onPress} = toast
+  const styles = useStyles()
+  const hideToast = useToastStore(state => state.hideToast)
+
+  const pill = (
+    <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.pill}>
+      <ToastIcon variant={variant} />
+      <Text numberOfLines={1} style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  )
+  if (!onPress) return pill
+
+  function press() {
+    hideToast()
+    onPress?.()
+  }
+  return (
+    <Pressable accessibilityRole="button" onPress={press}>
+      {pill}
+    </Pressable>
+  )
+}
+
+const TOP_GAP = 16
+
+const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typography}) => ({
+  overlay: {zIndex: 99999},
+  place: {position: 'absolute', alignSelf: 'center', maxWidth: 230},
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    paddingVertical: spacing.xs,
+    paddingHorizontal: spacing.md,
+    borderRadius: borderRadius.full,
+    borderWidth: 0.5,
+    borderColor: colors.surfaceBorder,
+    backgroundColor: colors.background,
+    boxShadow: shadows.default,
+  },
+  text: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
+}))

@@ -1,0 +1,137 @@
+import {memo, type ReactNode, useEffect, useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import Animated from 'react-native-reanimated'
+import {createStyles} from '@/platform/theme'
+import {LEAVE_MS, useDialogMotion} from './useDialogMotion'
+
+type DialogProps = {
+  open: boolean
+  /** Called with false when the user taps beside the dialog or goes back. */
+  onOpenChange: (open: boolean) => void
+  children: ReactNode
+}
+
+/** The frame of the app's dialogs, in a window of its own above every screen. */
+export function Dialog({open, onOpenChange, children}: DialogProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const [isOnScreen, setOnScreen] = useState(false)
+  // What came in before its window is on screen would not be seen coming.
+  const {backdropStyle, cardStyle} = useDialogMotion(open && isOnScreen)
+
+  // The window closes once the dialog has been seen to leave.
+  useEffect(() => {
+    if (open || !isOnScreen) return
+    const timer = setTimeout(() => setOnScreen(false), LEAVE_MS)
+    return () => clearTimeout(timer)
+  }, [open, isOnScreen])
+
+  function close() {
+    onOpenChange(false)
+  }
+
+  return (
+    <Modal
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={open || isOnScreen}
+      onShow={() => setOnScreen(true)}
+      onRequestClose={close}
+    >
+      <View style={[styles.window, !open && styles.leaving]}>
+        <Animated.View style={[styles.backdrop, backdropStyle]}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('a11y.close')}
+            onPress={close}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+        <Animated.View style={[styles.card, cardStyle]}>
+          <LastOpenContent open={open}>{children}</LastOpenContent>
+        </Animated.View>
+      </View>
+    </Modal>
+  )
+}
+
+/** Keeps what the dialog said while it leaves: its owner has often forgotten it by then. */
+const LastOpenContent = memo(
+  ({children}: {open: boolean; children: ReactNode}) => children,
+  (_before, now) => !now.open,
+)
+
+export function DialogHeader({
+  style,
+  children,
+}: {
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}) {
+  const styles = useStyles()
+  return <View style={[styles.header, style]}>{children}</View>
+}
+
+type DialogTextProps = {style?: StyleProp<TextStyle>; children: ReactNode}
+
+export function DialogTitle({style, children}: DialogTextProps) {
+  const styles = useStyles()
+  return (
+    <Text accessibilityRole="header" style={[styles.title, style]}>
+      {children}
+    </Text>
+  )
+}
+
+export function DialogDescription({style, children}: DialogTextProps) {
+  const styles = useStyles()
+  return <Text style={[styles.description, style]}>{children}</Text>
+}
+
+export function DialogFooter({children}: {children: ReactNode}) {
+  const styles = useStyles()
+  return <View style={styles.footer}>{children}</View>
+}
+
+const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+  window: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.md},
+  leaving: {pointerEvents: 'none'},
+  backdrop: {...StyleSheet.absoluteFill, backgroundColor: colors.scrim},
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    padding: spacing.lg,
+    borderRadius: borderRadius.xxl,
+    backgroundColor: colors.background,
+  },
+  header: {marginBottom: spacing.sm},
+  title: {
+    fontSize: typography.heading.lg.fontSize,
+    fontWeight: typography.heading.lg.fontWeight,
+    marginBottom: spacing.sm,
+    color: colors.surfaceInverted,
+  },
+  description: {
+    fontSize: typography.large.fontSize,
+    fontWeight: typography.large.fontWeight,
+    color: colors.tertiary,
+  },
+  footer: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: spacing.xs,
+    marginTop: spacing.sm,
+  },
+}))

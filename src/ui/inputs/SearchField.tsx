@@ -1,0 +1,80 @@
+import type {Ref} from 'react'
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import {createStyles, useTheme} from '@/platform/theme'
+import {SearchIcon} from '@/ui/icons'
+
+// Other screens line their own rows up with these.
+export const SEARCH_INPUT_HEIGHT = 52
+export const SEARCH_BAR_HEIGHT = 40
+export const SEARCH_INPUT_PADDING_LEFT = 12
+export const SEARCH_INPUT_PADDING_RIGHT = 16
+export const SEARCH_INPUT_TEXT_MARGIN_LEFT = -6
+
+export type SearchFieldProps = Pick<
+  TextInputProps,
+  | 'value'
+  | 'onChangeText'
+  | 'placeholder'
+  | 'editable'
+  | 'onSubmitEditing'
+  | 'onFocus'
+  | 'onBlur'
+  | 'accessibilityLabel'
+  | 'enterKeyHint'
+> & {
+  height: number
+  inputRef?: Ref<TextInputInstance>
+  style?: StyleProp<ViewStyle>
+}
+
+export function SearchField({height, inputRef, style, ...inputProps}: SearchFieldProps) {
+  const {colors} = useTheme()
+  const styles = useStyles()
+
+  return (
+    <View style={[styles.row, {height}, style]}>
+      <SearchIcon size={24} color={colors.tertiary} />
+      <TextInput
+        {...inputProps}
+        ref={inputRef}
+        autoCapitalize="none"
+        autoCorrect={false}
+        cursorColor={colors.primary}
+        placeholderTextColor={colors.tertiary}
+        returnKeyType="search"
+        selectionColor={colors.surfaceBorder}
+        style={styles.input}
+      />
+    </View>
+  )
+}
+
+const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    paddingLeft: SEARCH_INPUT_PADDING_LEFT,
+    paddingRight: SEARCH_INPUT_PADDING_RIGHT,
+    borderRadius: borderRadius.full,
+    overflow: 'hidden',
+    backgroundColor: colors.elevated,
+  },
+  input: {
+    ...typography.regularPlus,
+    flex: 1,
+    minWidth: 0,
+    marginLeft: SEARCH_INPUT_TEXT_MARGIN_LEFT,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    textAlignVertical: 'center',
+    color: colors.primary,
+  },
+}))

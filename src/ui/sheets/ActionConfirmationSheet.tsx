@@ -1,0 +1,89 @@
+import type {ReactNode} from 'react'
+import {useTranslation} from 'react-i18next'
+import {Text, View} from 'react-native'
+import type {ImageSource} from '@/data/repositories/records/images'
+import {createStyles, useTheme} from '@/platform/theme'
+import {Avatar} from '@/ui/avatars'
+import {Button} from '@/ui/buttons'
+import {SheetFrame} from './SheetFrame'
+
+type ActionConfirmationSheetProps = {
+  visible: boolean
+  title: string
+  description: string
+  actionLabel: string
+  avatar?: ImageSource | null
+  avatarSeed?: string
+  /** Takes the avatar's place. */
+  leading?: ReactNode
+  onClose: () => void
+  onConfirm: () => void
+}
+
+/** Asks before something that others will notice, such as blocking a user. */
+export function ActionConfirmationSheet({
+  visible,
+  title,
+  description,
+  actionLabel,
+  avatar,
+  avatarSeed,
+  leading,
+  onClose,
+  onConfirm,
+}: ActionConfirmationSheetProps) {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const styles = useStyles()
+
+  function confirm() {
+    onClose()
+    onConfirm()
+  }
+
+  return (
+    <SheetFrame visible={visible} onClose={onClose} bottomGap={0}>
+      <View style={styles.column}>
+        <View style={styles.header}>
+          {leading ?? (
+            <Avatar source={avatar} seed={avatarSeed} size="medium" style={styles.avatar} />
+          )}
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          <Text style={styles.description}>{description}</Text>
+        </View>
+        <View style={styles.footer}>
+          <Button
+            text={t('common.cancel')}
+            variant="outline"
+            style={styles.equalShare}
+            onPress={onClose}
+          />
+          <Button
+            text={actionLabel}
+            variant="secondary"
+            textColor={colors.alert}
+            style={styles.equalShare}
+            onPress={confirm}
+          />
+        </View>
+      </View>
+    </SheetFrame>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  column: {alignItems: 'center', paddingHorizontal: spacing.lg, paddingBottom: spacing.xl},
+  header: {alignItems: 'center', marginTop: spacing.lg, marginBottom: spacing.xxl},
+  avatar: {marginBottom: spacing.xl},
+  title: {
+    ...typography.headingMedium,
+    marginBottom: spacing.xs,
+    textAlign: 'center',
+    color: colors.primary,
+  },
+  description: {...typography.regular, textAlign: 'center', color: colors.tertiary},
+  footer: {width: '100%', flexDirection: 'row', gap: spacing.sm},
+  equalShare: {flex: 1},
+}))

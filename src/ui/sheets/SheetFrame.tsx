@@ -1,0 +1,41 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import {createStyles} from '@/platform/theme'
+import {AppSheet, type AppSheetProps} from './AppSheet'
+
+type SheetFrameProps = {
+  visible: boolean
+  onClose: () => void
+  detents?: AppSheetProps['detents']
+  /** Room below the content. */
+  bottomGap?: number
+  children: ReactNode
+}
+
+/** A sheet with the app's grabber bar. */
+export function SheetFrame({visible, onClose, detents, bottomGap = 12, children}: SheetFrameProps) {
+  const styles = useStyles()
+  const fillsSheet = detents !== undefined && !detents.includes('auto')
+
+  return (
+    <AppSheet visible={visible} onClose={onClose} detents={detents}>
+      <View style={[{paddingBottom: bottomGap}, fillsSheet && styles.filling]}>
+        <View style={styles.grabber} />
+        {children}
+      </View>
+    </AppSheet>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing}) => ({
+  filling: {flex: 1},
+  grabber: {
+    alignSelf: 'center',
+    width: 37,
+    height: 4,
+    marginTop: spacing.xs,
+    marginBottom: spacing.sm,
+    borderRadius: 2.5,
+    backgroundColor: colors.surfaceBorder,
+  },
+}))

@@ -1,0 +1,80 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
+import {createStyles} from '@/platform/theme'
+import {CustomPressable} from '@/ui/buttons'
+
+/** The size of the icons that go into a menu's rows. */
+export const SHEET_MENU_ICON_SIZE = 24
+
+export type SheetMenuItem = {
+  key: string
+  label: string
+  icon?: ReactNode
+  destructive?: boolean
+  onPress: () => void
+}
+
+type SheetMenuProps = {groups: readonly (readonly SheetMenuItem[])[]}
+
+export function SheetMenu({groups}: SheetMenuProps) {
+  const styles = useStyles()
+  const filledGroups = groups.filter(group => group.length > 0)
+
+  return (
+    <View style={styles.groups}>
+      {filledGroups.map(group => (
+        <View key={group[0]?.key} style={styles.card}>
+          {group.map((item, index) => (
+            <View key={item.key}>
+              {index > 0 ? <View style={styles.divider} /> : null}
+              <SheetMenuRow item={item} />
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+function SheetMenuRow({item}: {item: SheetMenuItem}) {
+  const styles = useStyles()
+
+  return (
+    <CustomPressable
+      accessibilityRole="button"
+      accessibilityLabel={item.label}
+      onPress={() => item.onPress()}
+      style={styles.row}
+    >
+      <Text numberOfLines={1} style={[styles.label, item.destructive && styles.destructive]}>
+        {item.label}
+      </Text>
+      {item.icon}
+    </CustomPressable>
+  )
+}
+
+const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+  groups: {gap: spacing.sm},
+  card: {
+    marginHorizontal: spacing.sm,
+    borderRadius: borderRadius.xl,
+    overflow: 'hidden',
+    backgroundColor: colors.sheetElevated,
+  },
+  divider: {
+    height: StyleSheet.hairlineWidth,
+    marginHorizontal: spacing.sm,
+    backgroundColor: colors.surfaceBorder,
+  },
+  row: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.sm,
+    paddingHorizontal: spacing.md,
+  },
+  label: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
+  destructive: {color: colors.alert},
+}))
