@@ -1,0 +1,109 @@
+import {DEFAULT_CONTENT_FILTERING} from '@/data/repositories/contentFiltering'
+import {isRecord} from '@/data/repositories/isRecord'
+import type {
+  AccountDetailsInfo,
+  ContentFilterLevel,
+  ContentFilterSettings,
+  EditableProfile,
+} from '@/data/repositories/records/account'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {getStorage, readJson, writeJson} from '@/platform/storage'
+import {ME} from './people'
+
+/** The mock account's own address comes first. */
+export const EXISTING_EMAILS = ['wren@tavik.example', 'demo@tavik.example'] as const
+
+let editableProfile: EditableProfile | null = null
+
+export function getMockEditableProfile(): EditableProfile {
+  editableProfile ??= firstProfile()
+  return {...editableProfile, socialLinks: {...editableProfile.socialLinks}}
+}
+
+function firstProfile(): EditableProfile {
+  const user = useSessionStore.getState().user
+  return {
+    username: user?.username ?? '',
+    fullName: user?.fullName ?? '',
+    bio: '',
+    websiteUrl: '',
+    socialLinks: {
+      instagram: 'wrenly',
+      twitter: '',
+      tikTok: '',
+      spotify: '',
+      wechat: '',
+      facebook: '',
+      telegram: '',
+      qq: '',
+      dovi: '',
+    },
+  }
+}
+
+/** Whoever shows the mock user from now on shows the new names. */
+export function setMockEditableProfile(profile: EditableProfile) {
+  editableProfile = {...profile, socialLinks: {...profile.socialLinks}}
+  if (profile.username.trim()) ME.username = profile.username.trim()
+  if (profile.fullName.trim()) ME.fullName = profile.fullName.trim()
+}
+
+let accountDetails: AccountDetailsInfo = {
+  email: EXISTING_EMAILS[0],
+  phoneNumber: null,
+  birthday: '1985-07-19',
+  countryCode: 'CN',
+}
+
+export function getMockAccountDetails(): AccountDetailsInfo {
+  return accountDetails
+}
+
+/** Takes the input of a profile update; what it leaves out stays. */
+export function applyMockAccountDetailsUpdate(input: Record<string, unknown>) {
+  const {email, birthday, countryCode} = input
+  accountDetails = {
+    ...accountDetails,
+    ...(typeof email === 'string' && {email}),
+    ...(typeof birthday === 'string' && {birthday}),
+    ...(typeof countryCode === 'string' && {countryCode}),
+  }
+}
+
+const CONTENT_FILTERING = 'contentFiltering'
+const storage = getStorage('vellix-mock-backend')
+let contentFiltering = readContentFiltering()
+
+export function getMockContentFiltering(): ContentFilterSettings {
+  return contentFiltering
+}
+
+export function applyMockContentFiltering(settings: ContentFilterSettings) {
+  contentFiltering = {...settings}
+  writeJson(storage, CONTENT_FILTERING, contentFiltering)
+}
+
+function readContentFiltering(): ContentFilterSettings {
+  const stored = readJson(storage, CONTENT_FILTERING)
+  const levels = isRecord(stored) ? stored : {}
+  return {
+    explicit: levelOf(levels.explicit) ?? DEFAULT_CONTENT_FILTERING.explicit,
+    suggestive: levelOf(levels.suggestive) ?? DEFAULT_CONTENT_FILTERING.suggestive,
+    aiGenerated: levelOf(levels.aiGenerated) ?? DEFAULT_CONTENT_FILTERING.aiGenerated,
+  }
+}
+
+function levelOf(stored: unknown): ContentFilterLevel | undefined {
+  return (['Show', 'Blur', 'Hide'] as const).find(level => level === stored)
+}
+
+let homeChannels: string[] | null = null
+
+/** Null until the user chose some. */
+export function getMockHomeChannels(): string[] | null {
+  return homeChannels
+}
+
+export function setMockHomeChannels(channels: string[]) {
+  homeChannels = channels
+}

@@ -1,0 +1,9 @@
+let isUnread = false
+
+export function isMockActivityUnread(): boolean {
+  return isUnread
+}
+
+export function setMockActivityRead() {
+  isUnread = false
+}

@@ -1,0 +1,87 @@
+import type {
+  ClusterDetailsInfo,
+  ClusterSummary,
+  Subcluster,
+} from '@/data/repositories/records/clusters'
+import {coverShape, imageUrlOf} from './shapes'
+
+type ClusterRow = ClusterSummary | Subcluster
+type Owner = {id: string; username: string}
+
+export function subclusterShape(row: ClusterRow, owner: Owner) {
+  const coverImageUrl = imageUrlOf(row.cover)
+  return {
+    __typename: 'Cluster',
+    id: row.id,
+    name: row.name,
+    description: null,
+    numberOfElements: row.elementCount,
+    isPrivate: row.isPrivate ?? false,
+    isPinnedToUserProfile: row.isPinned,
+    coverImageUrl,
+    cover: coverShape(coverImageUrl),
+    owner: {
+      __typename: 'UserPublicProfile',
+      id: owner.id,
+      username: owner.username,
+      verifiedProfile: null,
+    },
+    collaborators: noCollaborators(),
+    parentCluster: null,
+  }
+}
+
+export function clusterListItemShape(row: ClusterRow, owner: Owner, childIds: string[]) {
+  return {
+    ...subclusterShape(row, owner),
+    slug: row.id,
+    shareUrl: '',
+    isFollowed: false,
+    subClusters: {
+      __typename: 'ClusterList',
+      items: childIds.map(id => ({__typename: 'Cluster', id})),
+      meta: {__typename: 'ListMetadata', count: childIds.length},
+    },
+  }
+}
+
+export function clusterDetailsShape(info: ClusterDetailsInfo, children: Subcluster[]) {
+  const coverImageUrl = imageUrlOf(info.cover)
+  const avatarUrl = imageUrlOf(info.ownerAvatar)
+  const owner = {id: info.ownerId, username: info.ownerUsername}
+  return {
+    __typename: 'Cluster',
+    id: info.id,
+    name: info.name,
+    description: info.description,
+    numberOfElements: info.elementCount,
+    isPrivate: info.isPrivate,
+    ownerId: info.ownerId,
+    isFollowed: info.isFollowed,
+    isCollaborator: false,
+    coverImageUrl,
+    cover: coverShape(coverImageUrl),
+    owner: {
+      __typename: 'UserPublicProfile',
+      ...owner,
+      avatarUrl,
+      verifiedProfile: info.ownerVerified
+        ? {__typename: 'VerifiedProfile', slug: null, name: null, avatarUrl, brand: null}
+        : null,
+    },
+    parentCluster: info.parentCluster && {
+      __typename: 'Cluster',
+      ...info.parentCluster,
+      isPrivate: info.isPrivacyLocked,
+    },
+    collaborators: noCollaborators(),
+    subClusters: {
+      __typename: 'ClusterList',
+      items: children.map(child => subclusterShape(child, owner)),
+    },
+  }
+}
+
+function noCollaborators() {
+  return {__typename: 'CollaboratorList', items: []}
+}

@@ -1,0 +1,108 @@
+import type {ElementDetails, ElementTileItem} from '@/data/repositories/records/elements'
+import type {ImageSource} from '@/data/repositories/records/images'
+import {isInMyClusters} from '../clusters/clusterElements'
+import {mockElementOwnerId, recall} from '../elements'
+import {ME} from '../people'
+import {VIDEOS} from '../pictures'
+import {isMyProfileElement} from '../profiles/myElements'
+import {SEED_POOL, seedFrom} from '../seeds'
+import {mockStringHash} from '../stringHash'
+
+const SOURCE_HOSTS = [
+  'pinboard.example',
+  'moodfeed.example',
+  'photostream.example',
+  'folio.example',
+  'framed.example',
+  'studio-notes.example',
+]
+
+// "<n>" marks the words that the viewer highlights.
+const CAPTIONS = [
+  'A quiet corner with a <n>linen sofa</n> and a <n>paper lamp</n>.',
+  'Late light falls across a <n>travertine table</n> set for two.',
+  '<n>Hand-thrown cups</n> drying on a wooden board by the window.',
+  'A <n>wool coat</n> in soft grey, photographed against a bare plaster wall on an overcast morning.',
+  'An <n>oak chair</n> with a woven seat stands beside a tall <n>window</n>, half hidden by a long white curtain.',
+  'Folded <n>cotton shirts</n> in four shades of clay.',
+  'A narrow <n>stairwell</n> painted deep green, with a single <n>brass lamp</n> and a line of small framed drawings.',
+  'Two <n>silver rings</n> resting on crumpled paper.',
+  'Morning haze over a <n>concrete terrace</n>, where a row of <n>potted olive trees</n> throws long, even shadows.',
+]
+
+const savedOverrides = new Map<string, boolean>()
+const sourceUrlOverrides = new Map<string, string>()
+
+export function markSaved(elementId: string) {
+  savedOverrides.set(elementId, true)
+}
+
+export function forgetSaved(elementId: string) {
+  savedOverrides.delete(elementId)
+}
+
+export function setMockSourceUrl(elementId: string, url: string) {
+  sourceUrlOverrides.set(elementId, url)
+}
+
+/** Everything that an element shows follows from its id, so that it shows the same each time. */
+export function mockElementDetails(id: string): ElementDetails {
+  const tile = recall(id)
+  return {
+    id,
+    saved: savedOverrides.get(id) ?? (isMyProfileElement(id) || isInMyClusters(id)),
+    sourceUrl: sourceUrlOverrides.get(id) ?? linkOf(tile) ?? defaultSourceUrl(id),
+    ...(mockElementOwnerId(id) === ME.id && {ownerId: ME.id}),
+    ...(tile ? rememberedMedia(tile) : inventedMedia(id)),
+    ...(!tile?.text && {caption: defaultCaption(id)}),
+  }
+}
+
+function rememberedMedia(tile: ElementTileItem) {
+  const {id, aspectRatio, isVideo, text, nsfw, aiGenerated} = tile
+  const hash = mockStringHash(id)
+  const source = hash % 2 === 1 ? VIDEOS.withSound : VIDEOS.silent
+  return {
+    images: picturesFrom(tile.image, isVideo ? 1 : tile.mediaCount, hash),
+    aspectRatio,
+    isVideo,
+    ...(isVideo && {video: {source}}),
+    ...(text && {text}),
+    ...(nsfw && {nsfw}),
+    ...(aiGenerated && {aiGenerated}),
+  }
+}
+
+function inventedMedia(id: string) {
+  const hash = mockStringHash(id)
+  const position = hash % SEED_POOL.length
+  const {image, w, h, mediaCount = 2} = seedFrom(SEED_POOL, position)
+  return {
+    images: picturesFrom(image, position % 2 === 1 ? 1 : mediaCount, hash),
+    aspectRatio: w / h,
+    isVideo: position % 7 === 3,
+  }
+}
+
+function picturesFrom(first: ImageSource, count: number, hash: number): ImageSource[] {
+  const others = Array.from(
+    {length: Math.max(0, count - 1)},
+    (_, place) => seedFrom(SEED_POOL, hash + 4 * (place + 1)).image,
+  )
+  return [first, ...others]
+}
+
+function linkOf(tile: ElementTileItem | undefined): string | undefined {
+  return tile?.text?.kind === 'url' ? tile.text.body : undefined
+}
+
+function defaultSourceUrl(id: string): string | undefined {
+  const hash = mockStringHash(`${id}:source`)
+  if (hash % 3 === 0) return undefined
+  return `https://${SOURCE_HOSTS[hash % SOURCE_HOSTS.length]}/${hash.toString(36)}`
+}
+
+/** One in four has none. */
+function defaultCaption(id: string): string | undefined {
+  return CAPTIONS[mockStringHash(`${id}:caption`) % 12]
+}

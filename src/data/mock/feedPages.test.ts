@@ -1,0 +1,33 @@
+import {forYouPage, followingPage} from './feedPages'
+import {LISTED_ELEMENT_POOL} from './listedClusters'
+import {getPublicCluster} from './publicClusters'
+import {SEEDS} from './seeds'
+
+it('mixes elements of listed collections into every For You page', () => {
+  const {tiles, nextCursor} = forYouPage(0, 24)
+
+  expect(tiles.map(({id}) => id).filter(id => id.startsWith('listed-'))).toEqual([
+    'listed-0-el-1',
+    'listed-1-el-1',
+    'listed-2-el-1',
+    'listed-3-el-1',
+  ])
+  expect(nextCursor).toBe('1')
+  expect(forYouPage(1).tiles[0]?.seed).toBe(SEEDS[7])
+})
+
+it('takes turns between the collections until all are told', () => {
+  expect(LISTED_ELEMENT_POOL).toHaveLength(540)
+  expect(LISTED_ELEMENT_POOL[24]).toEqual({clusterId: 'listed-0', index: 4})
+  expect(LISTED_ELEMENT_POOL[25]).toEqual({clusterId: 'listed-1', index: 3})
+})
+
+it('ends the Following feed with its second page, and knows the collections it named', () => {
+  expect(followingPage(0).nextCursor).toBe('1')
+  expect(followingPage(1).nextCursor).toBeNull()
+  expect(getPublicCluster('following-0-2-cluster')).toMatchObject({
+    name: 'Interiors',
+    ownerId: 'u-2',
+    elementCount: 24,
+  })
+})

@@ -1,0 +1,69 @@
+import {LISTED_ELEMENT_POOL, clusterElementId, clusterElementSeed} from './listedClusters'
+import {ME, OTHER_USERS, type MockUser} from './people'
+import {registerPublicCluster} from './publicClusters'
+import {SEEDS, seedFrom, type MockSeed} from './seeds'
+
+export type SeedTileRef = {id: string; seed: MockSeed}
+
+export type MockFeedSession = {
+  id: string
+  user: MockUser
+  ageMs: number
+  cluster: {id: string; name: string} | null
+  tiles: SeedTileRef[]
+}
+
+/** The For You feed never ends: each page turns the seeds a little further. */
+export function forYouPage(page: number, length = SEEDS.length) {
+  const tiles = Array.from({length}, (_, index) =>
+    index % 6 === 4
+      ? forYouListedElement(page, index)
+      : {id: `foryou-${page}-${index}`, seed: seedFrom(SEEDS, index + 7 * page)},
+  )
+  return {tiles, nextCursor: String(page + 1)}
+}
+
+export function forYouListedElement(page: number, index: number): SeedTileRef {
+  const position = (7 * page + Math.floor(index / 6)) % LISTED_ELEMENT_POOL.length
+  const listed = LISTED_ELEMENT_POOL[position]
+  if (!listed) throw new Error(`mock: no listed element at ${position}`)
+  return {
+    id: clusterElementId(listed.clusterId, listed.index),
+    seed: clusterElementSeed(listed.clusterId, listed.index),
+  }
+}
+
+const HOUR_MS = 3_600_000
+const DAY_MS = 24 * HOUR_MS
+const [INES, TOMAS, OLIVE] = OTHER_USERS
+
+const FIRST_SESSIONS = [
+  {user: ME, ageMs: 9 * DAY_MS, clusterName: 'h h x g j', seeds: [12]},
+  {user: ME, ageMs: 10 * DAY_MS, clusterName: null, seeds: [1, 5]},
+  {user: INES, ageMs: 3 * HOUR_MS, clusterName: 'Interiors', seeds: [3, 7, 11]},
+]
+const LAST_SESSIONS = [
+  {user: TOMAS, ageMs: 2 * DAY_MS, clusterName: null, seeds: [6]},
+  {user: OLIVE, ageMs: 14 * DAY_MS, clusterName: 'Archive', seeds: [9, 13]},
+]
+
+export function followingPage(page: number) {
+  const sessions = (page === 0 ? FIRST_SESSIONS : LAST_SESSIONS).map(
+    ({user, ageMs, clusterName, seeds}, position): MockFeedSession => {
+      const id = `following-${page}-${position}`
+      const tiles = seeds.map((seed, k) => ({id: `${id}-el-${k}`, seed: seedFrom(SEEDS, seed)}))
+      if (clusterName === null) return {id, user, ageMs, cluster: null, tiles}
+
+      const cluster = {id: `${id}-cluster`, name: clusterName}
+      registerPublicCluster(cluster.id, {
+        name: clusterName,
+        ownerUsername: user.username,
+        ownerId: user.id,
+        elementCount: 24,
+        cover: tiles[0]?.seed.image,
+      })
+      return {id, user, ageMs, cluster, tiles}
+    },
+  )
+  return {sessions, nextCursor: page === 0 ? '1' : null}
+}

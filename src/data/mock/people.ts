@@ -1,0 +1,59 @@
+import type {ImageSource} from '@/data/repositories/records/images'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {AVATARS} from './pictures'
+
+export type MockUser = {
+  id: string
+  username: string
+  fullName: string
+  avatar: ImageSource | null
+}
+
+/** The signed-in user of the mock world, by the name that the session remembers. */
+export const ME: MockUser = {
+  id: 'u-me',
+  username: 'wren',
+  fullName: 'Wren',
+  avatar: AVATARS[0],
+  ...rememberedNames(),
+}
+
+function rememberedNames() {
+  const user = useSessionStore.getState().user
+  if (user?.id !== 'u-me' || !user.username) return {}
+  return {username: user.username, fullName: user.fullName}
+}
+
+const INES: MockUser = {
+  id: 'u-2',
+  username: 'ines.calder',
+  fullName: 'Ines Calder',
+  avatar: AVATARS[1],
+}
+const TOMAS: MockUser = {id: 'u-3', username: 'tomas', fullName: 'Tomas', avatar: AVATARS[2]}
+const OLIVE: MockUser = {id: 'u-4', username: 'olivearchive', fullName: 'Olive', avatar: AVATARS[3]}
+
+export const OTHER_USERS = [INES, TOMAS, OLIVE] as const
+export const USERS: readonly MockUser[] = [ME, ...OTHER_USERS]
+
+/** The app's own account: the first follower of everyone who signs up. */
+export const OFFICIAL_ACCOUNT = {
+  id: 'u-tavik',
+  name: 'Tavik',
+  username: 'tavik',
+  avatar: null,
+  isVerified: true,
+  isFollowed: false,
+}
+
+/** The id of somebody who is known by name only. */
+export function userIdOf(username: string): string {
+  return `u-${username}`
+}
+
+/** Facts of the signed-in account that signing up and logging in change. */
+export const mockMeAccount = {
+  createdAt: '2024-05-14T09:00:00.000Z',
+  signedUpAt: null as string | null,
+}
+export const mockPartnerSession = {active: false}

@@ -1,0 +1,38 @@
+import type {UserConnection} from '@/data/repositories/records/users'
+import {MOCK_NEW_ACCOUNT} from '@/platform/config'
+import {ME, OFFICIAL_ACCOUNT, USERS, type MockUser} from '../people'
+import {findUser} from './profiles'
+import {isUserFollowed} from './relations'
+
+export function mockProfileFollowers(userId: string | null, term: string): UserConnection[] {
+  return named(term, userId === null || userId === ME.id ? myFollowers() : followersOf(userId))
+}
+
+export function mockProfileFollowing(userId: string | null, term: string): UserConnection[] {
+  const isMe = userId === null || userId === ME.id
+  return named(term, isMe ? [] : followersOf(userId).slice(0, 2))
+}
+
+function myFollowers(): UserConnection[] {
+  if (MOCK_NEW_ACCOUNT) return []
+  return [{...OFFICIAL_ACCOUNT, isFollowed: isUserFollowed(OFFICIAL_ACCOUNT.id)}]
+}
+
+function followersOf(userId: string): UserConnection[] {
+  const user = findUser(userId)
+  return USERS.filter(other => other !== user)
+    .slice(0, 5)
+    .map(connectionOf)
+}
+
+function connectionOf({id, username, fullName, avatar}: MockUser): UserConnection {
+  return {id, name: fullName, username, avatar, isVerified: false, isFollowed: isUserFollowed(id)}
+}
+
+function named(term: string, connections: UserConnection[]): UserConnection[] {
+  const wanted = term.trim().toLowerCase()
+  return connections.filter(
+    ({name, username}) =>
+      name.toLowerCase().includes(wanted) || username.toLowerCase().includes(wanted),
+  )
+}

@@ -1,0 +1,31 @@
+import type {UserConnection} from '@/data/repositories/records/users'
+
+// Whom the signed-in user follows and blocks, for every screen that shows people.
+const followed = new Map<string, boolean>()
+const blocked = new Map<string, UserConnection>()
+
+export function isUserFollowed(userId: string): boolean {
+  return followed.get(userId) ?? false
+}
+
+export function setUserFollowed(userId: string, follow: boolean) {
+  followed.set(userId, follow)
+}
+
+export function isUserBlocked(userId: string): boolean {
+  return blocked.has(userId)
+}
+
+/** Blocking somebody unfollows them as well. */
+export function blockUser(user: UserConnection) {
+  blocked.set(user.id, user)
+  followed.set(user.id, false)
+}
+
+export function unblockUser(userId: string) {
+  blocked.delete(userId)
+}
+
+export function mockBlockedUsers(): UserConnection[] {
+  return [...blocked.values()]
+}
