@@ -1,0 +1,16 @@
+import {treatmentFor, useContentFilterStore} from '@/data/repositories/contentFiltering'
+import type {ContentFilterLevel} from '@/data/repositories/records/account'
+import type {SensitiveContent} from '@/data/repositories/records/elements'
+
+export const CONTENT_BLUR_RADIUS = 40
+
+/** What the user has asked to see of such content. "Hide" stays, whatever was revealed. */
+export function useContentTreatment(
+  elementId: string,
+  element: SensitiveContent,
+): ContentFilterLevel {
+  return useContentFilterStore(({settings, revealed}) => {
+    const treatment = treatmentFor(element, settings)
+    return treatment === 'Blur' && revealed.has(elementId) ? 'Show' : treatment
+  })
+}

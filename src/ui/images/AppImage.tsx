@@ -1,0 +1,54 @@
+import {Image, type ImageProps} from 'expo-image'
+import {useMemo} from 'react'
+import {canonicalMediaUrl, mediaUrl, reportMediaError} from '@/data/client/endpoints/mediaEndpoints'
+import {cachedSource, type KeyedImage} from '@/platform/imageCache'
+
+export type AppImageProps = Omit<ImageProps, 'source'> & {
+  /** An address, or the number of a picture that ships with the app. */
+  source: string | number | KeyedImage | null | undefined
+  /** Wins over the key that the source has by itself. */
+  cacheKey?: string
+}
+
+/** Shows a picture from wherever the media service can be reached now. */
+export function AppImage({
+  source,
+  cacheKey,
+  contentFit = 'fill',
+  autoplay = false,
+  transition,
+  onError,
+  ...imageProps
+}: AppImageProps) {
+  const image = useCurrentSource(source, cacheKey)
+
+  return (
+    <Image
+      {...imageProps}
+      source={image}
+      recyclingKey={typeof image === 'number' ? `${image}` : image?.uri}
+      contentFit={contentFit}
+      autoplay={autoplay}
+      transition={imageProps.placeholder ? 0 : transition}
+      onError={event => {
+        reportMediaError()
+        onError?.(event)
+      }}
+    />
+  )
+}
+
+/** The cache keeps a picture under its first address, whichever origin served it. */
+function useCurrentSource(source: AppImageProps['source'], cacheKey?: string) {
+  const image = typeof source === 'string' ? {uri: source} : source
+  const isAddress = typeof image === 'object' && Boolean(image?.uri)
+  const {uri: address, cacheKey: ownKey} = isAddress ? (image as KeyedImage) : {uri: ''}
+
+  const uri = mediaUrl(address)
+  const firstUri = canonicalMediaUrl(address)
+  const key = cacheKey ?? ownKey ?? (firstUri === uri ? undefined : firstUri)
+  // Once per picture: a prefetch that ends later must not load it again.
+  const addressed = useMemo(() => cachedSource({uri, cacheKey: key}), [uri, key])
+
+  return isAddress ? addressed : typeof image === 'number' ? image : undefined
+}

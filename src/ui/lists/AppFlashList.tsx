@@ -1,0 +1,30 @@
+import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list'
+import {type Ref, useEffect, useImperativeHandle, useRef} from 'react'
+import Animated from 'react-native-reanimated'
+import {ScrollHost} from '@/ui/scroll-host'
+import {MVCP_DISABLED} from './listTuning'
+
+type AppFlashListProps<Item> = FlashListProps<Item> & {ref?: Ref<FlashListRef<Item>>}
+
+/** For plain lists and grids of squares; tiles of many heights go into `Masonry`. */
+export function AppFlashList<Item>({ref, ...listProps}: AppFlashListProps<Item>) {
+  const list = useRef<FlashListRef<Item>>(null)
+  useImperativeHandle(ref, () => list.current as FlashListRef<Item>)
+
+  // The list goes by position and would miss new items in places already seen.
+  useEffect(() => list.current?.recomputeViewableItems(), [listProps.data])
+
+  return (
+    <FlashList
+      maintainVisibleContentPosition={MVCP_DISABLED}
+      renderScrollComponent={ScrollHost}
+      {...listProps}
+      ref={list}
+    />
+  )
+}
+
+/** Takes scroll handlers for the UI thread too. The wrapping loses the type parameter. */
+export const ReanimatedFlashList = Animated.createAnimatedComponent(
+  AppFlashList,
+) as typeof AppFlashList

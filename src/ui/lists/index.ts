@@ -1,0 +1,7 @@
+export {AppFlashList, ReanimatedFlashList} from './AppFlashList'
+export {MVCP_DISABLED, resolveEndReachedThreshold, useMasonryListProps} from './listTuning'
+export {Masonry, type MasonryProps} from './masonry/Masonry'
+export {useDebounce} from './useDebounce'
+export {useImagePrefetch} from './useImagePrefetch'
+export {useScrollAheadImagePrefetch} from './useScrollAheadImagePrefetch'
+export type {ViewabilityPair, ViewableItem, ViewableItemsReport} from './viewability'
