@@ -2,7 +2,7 @@ import {parse, print, type DefinitionNode, type DocumentNode} from '@0no-co/grap
 import type {TypedDocumentNode} from '@urql/core'
 
 /** One query or mutation with the types of its answer and its variables. */
-export interface TypedDocument<Result, Variables> {
+export type TypedDocument<Result, Variables> = {
   /** What goes on the wire, letter for letter: the persisted hashes are taken over it. */
   readonly text: string
   /** The parsed form: made at first use, the same object ever after. */
@@ -14,73 +14,79 @@ export type ResultOf<Document> =
 export type VariablesOf<Document> =
   Document extends TypedDocument<unknown, infer Variables> ? Variables : never
 
-export interface Fragment {
-  readonly definition: Definition
-  readonly spreads: readonly Fragment[]
-}
-
-/** A fragment, with those it spreads itself in the order in which they are to follow it. */
-export function fragment(source: string, ...spreads: Fragment[]): Fragment {
-  return {definition: new Definition(source), spreads}
-}
-
-/** The layout of `source` is free; the fragments follow the operation in the order given. */
+/** Laid out freely: fragments stand below the definition that spreads them, in the order to send. */
 export function operation<Result, Variables = Record<string, never>>(
-  source: string,
-  ...spreads: Fragment[]
+  strings: TemplateStringsArray,
+  ...parts: Part[]
 ): TypedDocument<Result, Variables> {
-  return new Operation<Result, Variables>(new Definition(source), spreads)
+  return new Operation<Result, Variables>(new Definition(strings, parts))
 }
+
+export function fragment(strings: TemplateStringsArray, ...parts: Part[]): Fragment {
+  return new Definition(strings, parts)
+}
+
+export type Fragment = Definition
+type Part = string | Fragment
 
 /** Parsed and printed once, however many documents share it. */
 class Definition {
   private parsed?: DefinitionNode
   private printed?: string
 
-  constructor(private readonly source: string) {}
+  constructor(
+    private readonly strings: readonly string[],
+    private readonly parts: readonly Part[],
+  ) {}
+
+  get fragments(): Fragment[] {
+    return this.parts.filter(part => typeof part !== 'string')
+  }
 
   get node(): DefinitionNode {
-    return (this.parsed ??= parse(this.source, {noLocation: true}).definitions[0]!)
+    return (this.parsed ??= parse(this.source(), {noLocation: true}).definitions[0]!)
   }
 
   get text(): string {
     return (this.printed ??= print(this.node))
   }
+
+  private source() {
+    const inserted = this.parts.map(part => (typeof part === 'string' ? part : ''))
+    return this.strings.map((string, index) => string + (inserted[index] ?? '')).join('')
+  }
 }
 
 class Operation<Result, Variables> implements TypedDocument<Result, Variables> {
-  private parsed?: TypedDocumentNode<Result, Variables>
+  private assembled?: TypedDocumentNode<Result, Variables>
 
-  constructor(
-    private readonly head: Definition,
-    private readonly spreads: readonly Fragment[],
-  ) {}
+  constructor(private readonly definition: Definition) {}
 
-  get text(): string {
+  get text() {
     return this.node.loc!.source.body
   }
 
-  get node(): TypedDocumentNode<Result, Variables> {
-    return (this.parsed ??= this.assemble())
+  get node() {
+    return (this.assembled ??= assemble(this.definition))
   }
+}
 
-  private assemble(): DocumentNode {
-    const definitions = new Set([this.head])
-    const append = ({definition, spreads}: Fragment) => {
-      if (definitions.has(definition)) return
-      definitions.add(definition)
-      spreads.forEach(append)
-    }
-    this.spreads.forEach(append)
+function assemble(operation: Definition): DocumentNode {
+  const definitions = new Set<Definition>()
+  const append = (definition: Definition) => {
+    if (definitions.has(definition)) return
+    definitions.add(definition)
+    definition.fragments.forEach(append)
+  }
+  append(operation)
 
-    const parts = [...definitions]
-    const body = parts.map(part => part.text).join('\n\n')
-    // The client core sends the text named here as it stands instead of printing its own.
-    const source = {body, name: 'gql', locationOffset: {line: 1, column: 1}}
-    return {
-      kind: 'Document' as DocumentNode['kind'],
-      definitions: parts.map(part => part.node),
-      loc: {start: 0, end: body.length, source},
-    }
+  const parts = [...definitions]
+  const body = parts.map(part => part.text).join('\n\n')
+  // The client core sends this body as it stands; without it, it would print one of its own.
+  const source = {body, name: 'gql', locationOffset: {line: 1, column: 1}}
+  return {
+    kind: 'Document' as DocumentNode['kind'],
+    definitions: parts.map(part => part.node),
+    loc: {start: 0, end: body.length, source},
   }
 }
