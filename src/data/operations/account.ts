@@ -4,7 +4,7 @@ import type {Success} from './schema'
 export type UserContentFilteringSettingsInfo = {
   explicit: string
   suggestive: string
-  aiGenerated: boolean | null
+  aiGenerated: string
 }
 
 export const userContentFilteringSettingsInfo = fragment`

@@ -55,7 +55,7 @@ export function activityFeedVariables(
   ownerId: string,
 ) {
   return {
-    filters: filter === 'follows' ? {ownerId, onlyFollows: true} : {ownerId},
+    filters: filter === 'follows' ? {ownerId, onlyFollows: true as const} : {ownerId},
     meta: {pageSize: ACTIVITY_PAGE_SIZE, pageCursor},
     currentUserId: ownerId,
   }

@@ -1,13 +1,16 @@
+import type {ElementTileItem} from '../records/elements'
 import {NO_IMAGE} from '../records/images'
+import type {CursorPage} from '../records/pages'
 import type {
   SearchClusterResult,
   SearchElementItem,
   SearchStarter,
   SearchUserResult,
 } from '../records/search'
-import {sensitiveContentOf} from './elements'
+import {mapElementTile, sensitiveContentOf, type ElementTileAnswer} from './elements'
 import {aspectRatioOf, coverOf, imageFromUrl, type CoveredAnswer} from './images'
 import type {Maybe} from './maybe'
+import {toPage} from './pages'
 import {isVerified, type UserAnswer} from './users'
 
 export type SearchElementAnswer = {
@@ -80,4 +83,14 @@ export function mapSearchUserResult(user: UserAnswer): SearchUserResult {
     ...(avatar === null ? {} : {avatar}),
     isVerified: isVerified(user),
   }
+}
+
+/** Every element search answers in this form. */
+export function mapFoundElements(
+  found: Maybe<{
+    results?: Maybe<readonly {element: ElementTileAnswer}[]>
+    meta?: Maybe<{nextPageCursor?: Maybe<string>}>
+  }>,
+): CursorPage<ElementTileItem> {
+  return toPage({items: found?.results, meta: found?.meta}, ({element}) => mapElementTile(element))
 }

@@ -3,6 +3,8 @@ import type {ActorAnswer} from './activity'
 import {imageFromUrl} from './images'
 import type {Maybe} from './maybe'
 
+export const SUGGESTION_COUNT = 10
+
 type SuggestionReason = {
   reason?: Maybe<string>
   mutualConnectionsCount?: Maybe<number>

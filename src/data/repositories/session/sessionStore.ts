@@ -1,3 +1,5 @@
+import {tokenStore} from '@/data/client/auth/tokenStore'
+import {clearGraphQLCache} from '@/data/client/graphqlClient'
 import {createStore} from '@/platform/createStore'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
 import {isRecord, isText} from '../isRecord'
@@ -44,7 +46,9 @@ export const useSessionStore = createStore<SessionState>(({getState, setState}) 
       clearFeedCache(userId)
       clearCachedMyProfile(userId)
     }
+    tokenStore.clear()
     signupSession.clear()
+    clearGraphQLCache()
     clearKnownLandingProfile()
     forgetUser()
     setState({status: 'signedOut', user: null})

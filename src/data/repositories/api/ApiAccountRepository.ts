@@ -1,0 +1,141 @@
+import {ApiError, toApiError} from '@/data/client/apiError'
+import {gql, mutateOnce} from '@/data/client/requests'
+import type {VariablesOf} from '@/data/operations/document'
+import {
+  ChangePasswordDocument,
+  EditUsernameDocument,
+  GetMyProfileDocument,
+  RequestAccountDeletionDocument,
+  UpdateContentFilteringSettingsDocument,
+  UpdateProfileDocument,
+} from '@/data/operations/account'
+import {HomeChannelsDocument, SetHomeChannelsDocument} from '@/data/operations/feeds'
+import type {AccountRepository} from '../AccountRepository'
+import {
+  accountDetailsVariables,
+  contentFilteringVariables,
+  mapAccountDetails,
+  mapContentFiltering,
+  mapEditableProfile,
+} from '../mappers/account'
+import type {
+  AccountDetailsForm,
+  ContentFilterSettings,
+  DeletionRequestResult,
+  EditableProfile,
+  PasswordChange,
+  ProfileSaveResult,
+  SaveResult,
+} from '../records/account'
+import {requireUserId} from '../session/sessionStore'
+import {requireSuccess} from './outcome'
+
+export class ApiAccountRepository implements AccountRepository {
+  async getContentFiltering() {
+    return mapContentFiltering(await fetchMe())
+  }
+
+  async updateContentFiltering(settings: ContentFilterSettings) {
+    const variables = contentFilteringVariables(requireUserId(), settings)
+    const {user} = await gql(UpdateContentFilteringSettingsDocument, variables)
+    requireSuccess(user?.updateContentFilteringSettings, 'updateContentFilteringSettings')
+  }
+
+  async getHomeChannels() {
+    const {homeChannels} = await gql(HomeChannelsDocument)
+    return {
+      catalog: (homeChannels?.catalog ?? []).map(({key, fixed}) => ({key, fixed})),
+      mine: homeChannels?.mine ?? null,
+      communities: (homeChannels?.communities ?? []).map(({id, name, avatarUrl}) => ({
+        id,
+        name,
+        avatarUrl: avatarUrl ?? null,
+      })),
+    }
+  }
+
+  async setHomeChannels(channels: string[]) {
+    const input = {userId: requireUserId(), channels}
+    const {user} = await gql(SetHomeChannelsDocument, {input})
+    return user?.setHomeChannels?.channels ?? channels
+  }
+
+  async getAccountDetails() {
+    return mapAccountDetails(await fetchMe())
+  }
+
+  async saveAccountDetails(form: AccountDetailsForm): Promise<SaveResult> {
+    const me = await fetchMe()
+    try {
+      await updateProfile(accountDetailsVariables(me, form))
+      return {didSave: true}
+    } catch (error) {
+      const [refusal] = toApiError(error).graphQLErrors
+      return {didSave: false, error: refusal?.message ?? null}
+    }
+  }
+
+  async updatePassword({password, newPassword}: PasswordChange): Promise<SaveResult> {
+    try {
+      await changePassword({userId: requireUserId(), password, newPassword})
+      return {didSave: true}
+    } catch (error) {
+      return {didSave: false, error: error instanceof ApiError ? messageOf(error) : null}
+    }
+  }
+
+  async requestAccountDeletion(): Promise<DeletionRequestResult> {
+    try {
+      const input = {userId: requireUserId()}
+      const {auth} = await gql(RequestAccountDeletionDocument, {input})
+      requireSuccess(auth?.requestProfileDeletion, 'requestProfileDeletion')
+      return {ok: true}
+    } catch (error) {
+      return {ok: false, error: messageOf(error)}
+    }
+  }
+
+  async getEditableProfile() {
+    return mapEditableProfile(await fetchMe())
+  }
+
+  async saveProfile({username, ...texts}: EditableProfile): Promise<ProfileSaveResult> {
+    const {id: userId, email, username: currentUsername} = await fetchMe()
+    if (username !== currentUsername) {
+      try {
+        await mutateOnce(EditUsernameDocument, {input: {userId, username}})
+      } catch (error) {
+        const errorMessage = toApiError(error).message
+        return {success: false, reason: 'username_update_failed', errorMessage}
+      }
+    }
+    try {
+      await updateProfile({input: {userId, email, ...texts}})
+      return {success: true}
+    } catch {
+      return {success: false}
+    }
+  }
+}
+
+/** What people can read: a refusal without words leaves them to the screen. */
+function messageOf(error: unknown): string | null {
+  if (error instanceof ApiError && error.kind === 'graphql') {
+    return error.graphQLErrors[0]?.message ?? null
+  }
+  return error instanceof Error ? error.message : null
+}
+
+async function fetchMe() {
+  return (await gql(GetMyProfileDocument)).me
+}
+
+export async function updateProfile(variables: VariablesOf<typeof UpdateProfileDocument>) {
+  const {user} = await mutateOnce(UpdateProfileDocument, variables)
+  requireSuccess(user?.updateProfile, 'updateProfile')
+}
+
+export async function changePassword(input: VariablesOf<typeof ChangePasswordDocument>['input']) {
+  const {auth} = await gql(ChangePasswordDocument, {input})
+  requireSuccess(auth?.changePassword, 'changePassword')
+}

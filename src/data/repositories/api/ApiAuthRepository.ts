@@ -1,0 +1,145 @@
+import {ApiError, toApiError} from '@/data/client/apiError'
+import {tokenStore} from '@/data/client/auth/tokenStore'
+import {gql, mutateOnce, notSupported} from '@/data/client/requests'
+import {
+  GetUsernameStatusDocument,
+  IsEmailTakenDocument,
+  IsValidEmailDocument,
+  LoginDocument,
+  LogoutDocument,
+  OnboardDocument,
+  RequestPasswordResetDocument,
+  SuggestUsernamesDocument,
+} from '@/data/operations/auth'
+import {
+  SelectTopicsDocument,
+  SetAgeDocument,
+  SetGenderDocument,
+  TopicCategoriesDocument,
+} from '@/data/operations/onboarding'
+import type {AuthRepository} from '../AuthRepository'
+import {LOGIN_ERROR_MESSAGE_KEYS, classifyLoginError} from '../loginErrors'
+import {
+  loginVariables,
+  mapSuggestedUsernames,
+  mapTopicCategories,
+  mapUsernameStatus,
+  onboardVariables,
+  requestPasswordResetVariables,
+  selectTopicsVariables,
+  setAgeVariables,
+  setGenderVariables,
+  signupProfileVariables,
+  suggestUsernamesVariables,
+  topicCategoriesVariables,
+} from '../mappers/auth'
+import type {AuthStepResult, Gender, LoginCredentials, SignupForm} from '../records/auth'
+import {currentUserId, requireUserId} from '../session/sessionStore'
+import {updateProfile} from './ApiAccountRepository'
+import {requireSuccess} from './outcome'
+import {WrongPasswordError, ensureRegistered, forgetRegistration} from './registration'
+
+export class ApiAuthRepository implements AuthRepository {
+  async logout() {
+    const {auth} = await gql(LogoutDocument)
+    requireSuccess(auth?.logout, 'logout')
+  }
+
+  async resolveEmailPath(text: string) {
+    const email = text.trim()
+    const [{isValidEmail}, {isEmailTaken}] = await Promise.all([
+      gql(IsValidEmailDocument, {input: email}),
+      gql(IsEmailTakenDocument, {email}),
+    ])
+    return {isValid: isValidEmail, isReturningUser: isEmailTaken}
+  }
+
+  async createIncompleteSignupSession(email: string, password: string): Promise<AuthStepResult> {
+    try {
+      await ensureRegistered(email, password)
+      return {ok: true}
+    } catch (error) {
+      return {ok: false, field: 'password', messageKey: signupMessageKey(error)}
+    }
+  }
+
+  async submitSignup(form: SignupForm): Promise<AuthStepResult> {
+    const userId = currentUserId()
+    if (!userId) return {ok: false, field: 'username', messageKey: 'common.pleaseTryAgain'}
+    try {
+      await updateProfile(signupProfileVariables(userId, form))
+      const {auth} = await mutateOnce(OnboardDocument, onboardVariables(userId, form.username))
+      if (auth?.onboard) tokenStore.set(auth.onboard)
+      return {ok: true}
+    } catch (error) {
+      return {ok: false, field: 'username', messageKey: signupMessageKey(toApiError(error))}
+    }
+  }
+
+  async login(credentials: LoginCredentials): Promise<AuthStepResult> {
+    try {
+      const {auth} = await gql(LoginDocument, loginVariables(credentials))
+      tokenStore.set(auth.login)
+      forgetRegistration()
+      return {ok: true}
+    } catch (error) {
+      const reason = classifyLoginError(error instanceof ApiError ? error : null)
+      return {ok: false, messageKey: LOGIN_ERROR_MESSAGE_KEYS[reason]}
+    }
+  }
+
+  async requestPasswordReset(emailOrUsername: string) {
+    try {
+      const variables = requestPasswordResetVariables(emailOrUsername)
+      const {auth} = await gql(RequestPasswordResetDocument, variables)
+      return auth?.requestPasswordReset?.success === true
+    } catch {
+      return false
+    }
+  }
+
+  async getUsernameStatus(username: string) {
+    return mapUsernameStatus(await gql(GetUsernameStatusDocument, {username}))
+  }
+
+  async suggestUsernames(fullName: string) {
+    const variables = suggestUsernamesVariables(fullName)
+    return mapSuggestedUsernames(await gql(SuggestUsernamesDocument, variables))
+  }
+
+  async saveOnboardingAge(age: string | number) {
+    const {user} = await mutateOnce(SetAgeDocument, setAgeVariables(requireUserId(), age))
+    requireSuccess(user?.setAge, 'setAge')
+    return true as const
+  }
+
+  async saveOnboardingGender(gender: Gender) {
+    const {user} = await mutateOnce(SetGenderDocument, setGenderVariables(requireUserId(), gender))
+    requireSuccess(user?.setGender, 'setGender')
+    return true as const
+  }
+
+  async sendPhoneVerificationCode() {
+    return notSupported('手机验证码（参考版 Firebase 短信）')
+  }
+
+  async verifyPhoneCode() {
+    return notSupported('手机验证码校验（参考版 Firebase）')
+  }
+
+  async getOnboardingTopics() {
+    return mapTopicCategories(await gql(TopicCategoriesDocument, topicCategoriesVariables()))
+  }
+
+  async submitSelectedTopics(clusterIds: string[]) {
+    const variables = selectTopicsVariables(requireUserId(), clusterIds)
+    const {user} = await gql(SelectTopicsDocument, variables)
+    requireSuccess(user?.selectTopics, 'selectTopics')
+    return true as const
+  }
+}
+
+function signupMessageKey(error: unknown): string {
+  if (error instanceof WrongPasswordError) return LOGIN_ERROR_MESSAGE_KEYS.invalidCredentials
+  return error instanceof ApiError ? 'onboarding.signupFailed' : 'common.pleaseTryAgain'
+}

@@ -1,0 +1,82 @@
+import {ApiError} from '@/data/client/apiError'
+import {gql} from '@/data/client/requests'
+import {
+  CreateElementCommentDocument,
+  DeleteElementCommentDocument,
+  ElementCommentRepliesDocument,
+  ElementCommentsDocument,
+  ElementEngagementDocument,
+  LikeElementCommentDocument,
+  ReportElementCommentDocument,
+  UnlikeElementCommentDocument,
+} from '@/data/operations/comments'
+import type {CommentRepository} from '../CommentRepository'
+import {mapElementComment, type CommentAnswer} from '../mappers/comments'
+import {
+  COMMENTS_PAGE_SIZE,
+  COMMENT_ERROR_CODES,
+  COMMENT_REPLIES_PAGE_SIZE,
+  CommentError,
+} from '../records/comments'
+
+export class ApiCommentRepository implements CommentRepository {
+  async getEngagement(elementId: string) {
+    const {elementEngagement} = await explained(gql(ElementEngagementDocument, {elementId}))
+    return elementEngagement
+  }
+
+  async listComments(elementId: string, after: string | null = null) {
+    const variables = {elementId, first: COMMENTS_PAGE_SIZE, after}
+    const {elementComments} = await explained(gql(ElementCommentsDocument, variables))
+    return toCommentPage(elementComments)
+  }
+
+  async listReplies(commentId: string, after: string | null = null) {
+    const variables = {commentId, first: COMMENT_REPLIES_PAGE_SIZE, after}
+    const {elementCommentReplies} = await explained(gql(ElementCommentRepliesDocument, variables))
+    return toCommentPage(elementCommentReplies)
+  }
+
+  async createComment(elementId: string, body: string, replyToCommentId: string | null = null) {
+    const variables = {elementId, body, replyToCommentId}
+    const {createElementComment} = await explained(gql(CreateElementCommentDocument, variables))
+    return mapElementComment(createElementComment)
+  }
+
+  async deleteComment(commentId: string) {
+    await explained(gql(DeleteElementCommentDocument, {commentId}))
+  }
+
+  async setLiked(commentId: string, liked: boolean) {
+    const {likeCount, likedByMe} = liked
+      ? (await explained(gql(LikeElementCommentDocument, {commentId}))).likeElementComment
+      : (await explained(gql(UnlikeElementCommentDocument, {commentId}))).unlikeElementComment
+    return {likeCount, likedByMe}
+  }
+
+  async reportComment(commentId: string, reason: string | null = null) {
+    await explained(gql(ReportElementCommentDocument, {commentId, reason}))
+  }
+}
+
+function toCommentPage(page: {items: readonly CommentAnswer[]; nextCursor: string | null}) {
+  return {items: page.items.map(mapElementComment), nextCursor: page.nextCursor}
+}
+
+async function explained<Answer>(request: Promise<Answer>): Promise<Answer> {
+  try {
+    return await request
+  } catch (error) {
+    throw toCommentError(error)
+  }
+}
+
+/** The detail says more than the code, if both are known. */
+export function toCommentError(error: unknown): unknown {
+  if (!(error instanceof ApiError) || error.kind !== 'graphql') return error
+  const {detail, code} = error.graphQLErrors[0]?.extensions ?? {}
+  const reason =
+    COMMENT_ERROR_CODES.find(known => known === detail) ??
+    COMMENT_ERROR_CODES.find(known => known === code)
+  return reason ? new CommentError(reason) : error
+}

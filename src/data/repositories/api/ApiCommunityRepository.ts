@@ -1,0 +1,114 @@
+import {gql} from '@/data/client/requests'
+import {
+  BanCommunityMemberDocument,
+  CommunitiesDocument,
+  CommunityBansDocument,
+  CommunityDocument,
+  CommunityMembersDocument,
+  CreateCommunityDocument,
+  JoinCommunityDocument,
+  JoinedCommunitiesDocument,
+  KickCommunityMemberDocument,
+  LeaveCommunityDocument,
+  RemoveCommunityPostDocument,
+  SetCommunityCoverDocument,
+  UnbanCommunityMemberDocument,
+  UpdateCommunityDocument,
+} from '@/data/operations/communities'
+import type {CommunityRepository} from '../CommunityRepository'
+import {mapCommunity, mapCommunityUser, type CommunityAnswer} from '../mappers/communities'
+import type {Maybe} from '../mappers/maybe'
+import {META, toPage} from '../mappers/pages'
+import type {CommunityFields, CommunityMembership} from '../records/communities'
+import {uploadImage} from '../uploadImage'
+
+const MEMBERS_PAGE_SIZE = 50
+
+export class ApiCommunityRepository implements CommunityRepository {
+  async getCommunity(communityId: string) {
+    const {community} = await gql(CommunityDocument, {id: communityId})
+    return community ? mapCommunity(community) : null
+  }
+
+  async listCommunities(search: string | null = null) {
+    const {communities} = await gql(CommunitiesDocument, {search})
+    return (communities ?? []).map(mapCommunity)
+  }
+
+  async listJoined() {
+    const {joinedCommunities} = await gql(JoinedCommunitiesDocument)
+    return (joinedCommunities ?? []).map(mapCommunity)
+  }
+
+  async join(communityId: string) {
+    const {community} = await gql(JoinCommunityDocument, {input: {communityId}})
+    return toMembership(community?.join)
+  }
+
+  async leave(communityId: string) {
+    const {community} = await gql(LeaveCommunityDocument, {input: {communityId}})
+    return toMembership(community?.leave)
+  }
+
+  async create({name, description, rules}: CommunityFields) {
+    const input = {name, description, rules}
+    const {community} = await gql(CreateCommunityDocument, {input})
+    return mapCommunity(community.create)
+  }
+
+  async update(communityId: string, {name, description, rules}: CommunityFields) {
+    const input = {communityId, name, description, rules}
+    const {community} = await gql(UpdateCommunityDocument, {input})
+    return mapCommunity(community.update)
+  }
+
+  async setCover(communityId: string, localUri: string) {
+    const uploadId = await uploadImage(localUri, 'COVER')
+    const {community} = await gql(SetCommunityCoverDocument, {input: {communityId, uploadId}})
+    return mapCommunity(community.setCover)
+  }
+
+  async removePost(communityId: string, postId: string) {
+    const {community} = await gql(RemoveCommunityPostDocument, {input: {communityId, postId}})
+    return community?.removePost ?? false
+  }
+
+  async kick(communityId: string, userId: string) {
+    await gql(KickCommunityMemberDocument, {input: {communityId, userId}})
+  }
+
+  async ban(communityId: string, userId: string, removePosts: boolean) {
+    await gql(BanCommunityMemberDocument, {input: {communityId, userId, removePosts}})
+  }
+
+  async unban(communityId: string, userId: string) {
+    await gql(UnbanCommunityMemberDocument, {input: {communityId, userId}})
+  }
+
+  async listMembers(communityId: string, cursor: string | null = null) {
+    const variables = {communityId, meta: META(MEMBERS_PAGE_SIZE, cursor)}
+    const {communityMembers} = await gql(CommunityMembersDocument, variables)
+    return toPage(communityMembers, ({user, isOwner, joinedAt}) => ({
+      user: mapCommunityUser(user),
+      isOwner,
+      joinedAt,
+    }))
+  }
+
+  async listBans(communityId: string) {
+    const {communityBans} = await gql(CommunityBansDocument, {communityId})
+    return (communityBans ?? []).map(({user, createdAt}) => ({
+      user: mapCommunityUser(user),
+      createdAt,
+    }))
+  }
+}
+
+function toMembership(
+  answer: Maybe<{community?: Maybe<CommunityAnswer>; channels?: Maybe<string[]>}>,
+): CommunityMembership {
+  return {
+    community: answer?.community ? mapCommunity(answer.community) : null,
+    channels: answer?.channels ?? null,
+  }
+}

@@ -1,0 +1,110 @@
+import {gql, mutateOnce} from '@/data/client/requests'
+import {ApiError} from '@/data/client/apiError'
+import {
+  DeleteElementsDocument,
+  DislikeElementDocument,
+  ElementGroupMembersDocument,
+  ReportManyElementDocument,
+  SetElementSourceUrlDocument,
+  SimilarElementsDocument,
+} from '@/data/operations/elements'
+import {
+  RecordElementEventDocument,
+  RecordImpressionsDocument,
+  ViewElementDocument,
+} from '@/data/operations/impressions'
+import {fetchElementDetails} from '../elementDetails'
+import type {ElementRepository} from '../ElementRepository'
+import {DEFAULT_LIST_PAGE_SIZE} from '../listSizes'
+import {applyElementGroup} from '../mappers/elementDetails'
+import {mapElementTile} from '../mappers/elements'
+import {META, toPage} from '../mappers/pages'
+import type {
+  ElementCreateItem,
+  ElementCreateTarget,
+  ElementEvent,
+  ImpressionRecord,
+} from '../records/elements'
+import {requireUserId} from '../session/sessionStore'
+import {createElements} from './createElements'
+import {requireSuccess} from './outcome'
+
+export class ApiElementRepository implements ElementRepository {
+  async getElement(elementId: string) {
+    const [details, group] = await Promise.all([
+      fetchElementDetails(gql, elementId, requireUserId()),
+      // Without its group the element is still worth showing.
+      gql(ElementGroupMembersDocument, {id: elementId}).catch(() => null),
+    ])
+    return applyElementGroup(details, group)
+  }
+
+  async getRelated(elementId: string, cursor: string | null, pageSize = DEFAULT_LIST_PAGE_SIZE) {
+    const {similarElementsV2} = await gql(SimilarElementsDocument, {
+      elementIds: [elementId],
+      meta: META(pageSize, cursor),
+      viewerId: requireUserId(),
+    })
+    return toPage(similarElementsV2, mapElementTile)
+  }
+
+  async deleteElement(elementId: string) {
+    const variables = {userId: requireUserId(), elementIds: [elementId]}
+    const {element} = await mutateOnce(DeleteElementsDocument, variables)
+    requireSuccess(element?.deleteElements, 'deleteElements')
+  }
+
+  async dislike(elementId: string) {
+    const input = {elementId, userId: requireUserId()}
+    const {element} = await gql(DislikeElementDocument, {input})
+    requireSuccess(element?.dislike, 'dislike')
+  }
+
+  async setSourceUrl(elementId: string, url: string) {
+    const {element} = await gql(SetElementSourceUrlDocument, {input: {elementId, url}})
+    requireSuccess(element?.setSourceUrl, 'setSourceUrl')
+  }
+
+  getConnectionProfiles() {
+    return noConnectionPanel()
+  }
+
+  getConnectionClusters() {
+    return noConnectionPanel()
+  }
+
+  async report(elementId: string, reason: string, comment?: string) {
+    const userId = requireUserId()
+    const input = {userId, elementIds: [elementId], reason, comment: comment ?? null}
+    const {element} = await gql(ReportManyElementDocument, {input})
+    requireSuccess(element?.reportMany, 'reportMany')
+  }
+
+  async create(target: ElementCreateTarget, items: ElementCreateItem[]) {
+    const clusterId = target.type === 'cluster' ? target.clusterId : null
+    return createElements({userId: requireUserId(), clusterId}, items)
+  }
+
+  async recordImpressions(impressions: ImpressionRecord[]) {
+    if (impressions.length) await gql(RecordImpressionsDocument, {input: {impressions}})
+  }
+
+  async recordView(
+    elementId: string,
+    userInteractionSource: string,
+    slateId: string | null,
+    contextId: string | null,
+  ) {
+    const place = {userInteractionSource, slateId, contextId}
+    const input = {userId: requireUserId(), elementIds: [elementId], ...place}
+    await gql(ViewElementDocument, {input})
+  }
+
+  async recordEvent(event: ElementEvent) {
+    await gql(RecordElementEventDocument, {input: {...event, userId: requireUserId()}})
+  }
+}
+
+async function noConnectionPanel(): Promise<never> {
+  throw new ApiError('元素连接面板：API 数据源未实现', 'not-supported')
+}

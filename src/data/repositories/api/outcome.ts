@@ -1,0 +1,14 @@
+import {ApiError} from '@/data/client/apiError'
+import type {Maybe} from '../mappers/maybe'
+
+/** The service can refuse in an answer without errors: that is a failure all the same. */
+export function requireSuccess(outcome: Maybe<{success?: Maybe<boolean>}>, change: string) {
+  if (outcome?.success !== true) throw new ApiError(`${change} failed`, 'graphql')
+}
+
+/** What the service no longer has comes back as null. */
+export function requireFound<Value>(value: Maybe<Value>, what: string): Value {
+  if (value != null) return value
+  const message = `${what} not found`
+  throw new ApiError(message, 'graphql', undefined, [{message, extensions: {code: 'NOT_FOUND'}}])
+}

@@ -1,0 +1,56 @@
+import {ApiError} from '@/data/client/apiError'
+import {fetchWithTimeout} from '@/data/client/endpoints/fetchWithTimeout'
+import {gql} from '@/data/client/requests'
+import {CreateUploadDocument} from '@/data/operations/creation'
+import {readLocalFile} from '@/platform/files'
+
+type UploadPurpose = 'ELEMENT' | 'AVATAR' | 'COVER' | 'CHAT'
+
+/** Sends a local picture to the service's storage and gives the id by which changes refer to it. */
+export async function uploadImage(localUri: string, purpose: UploadPurpose): Promise<string> {
+  const {bytes, size, type} = await readLocalFile(localUri).catch(error => {
+    throw new ApiError(`读不到本地文件：${messageOf(error)}`, 'network')
+  })
+  const mime = guessImageMime(localUri, type)
+  const {media} = await gql(CreateUploadDocument, {input: {purpose, mime, size}})
+  const {uploadId, uploadUrl, method, headers} = media.createUpload
+
+  const request = {
+    method,
+    headers: Object.fromEntries(headers.map(({name, value}) => [name, value])),
+    body: bytes,
+  }
+  const {status} = await fetchWithTimeout(uploadUrl, request, timeoutFor(size)).catch(error => {
+    throw new ApiError(`上传失败：${messageOf(error)}`, 'network')
+  })
+  if (status < 200 || status > 299) {
+    throw new ApiError(`上传失败（HTTP ${status}）`, 'http', status)
+  }
+  return uploadId
+}
+
+const MIME_BY_EXTENSION = new Map([
+  ['jpg', 'image/jpeg'],
+  ['jpeg', 'image/jpeg'],
+  ['png', 'image/png'],
+  ['webp', 'image/webp'],
+  ['heic', 'image/heic'],
+  ['heif', 'image/heif'],
+  ['gif', 'image/gif'],
+])
+
+export function guessImageMime(uri: string, reportedType?: string | null): string {
+  if (reportedType?.startsWith('image/')) return reportedType.toLowerCase()
+  const [path = ''] = uri.split('?')
+  const extension = path.slice(path.lastIndexOf('.') + 1).toLowerCase()
+  return MIME_BY_EXTENSION.get(extension) ?? 'image/jpeg'
+}
+
+/** Longer than any upload takes that still moves: half a minute, and a second for every 32 kB. */
+export function timeoutFor(size: number): number {
+  return 30_000 + (size / 32_000) * 1000
+}
+
+function messageOf(error: unknown): string {
+  return error instanceof Error ? error.message : String(error)
+}
