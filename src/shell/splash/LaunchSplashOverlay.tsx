@@ -11,7 +11,7 @@ import {scheduleOnRN} from 'react-native-worklets'
 import {assetNumber} from '@/platform/assetNumber'
 import {useReducedMotion} from '@/platform/reducedMotion'
 import {createStyles, useTheme} from '@/platform/theme'
-import {VectorAnimation} from '@/ui/vector-animation'
+import {ThemeLottieView} from '@/ui/vector-animation'
 import launchSymbol from '../../../assets/brand/launch-symbol.json'
 import {hideNativeSplash} from './nativeSplash'
 import {LAUNCH_SYMBOL_SPEED} from './symbolTimeline'
@@ -80,10 +80,9 @@ export function LaunchSplashOverlay({appReady, onFinish}: LaunchSplashOverlayPro
   return (
     <Animated.View style={[styles.overlay, overlayFade]} accessibilityViewIsModal>
       <Animated.View style={[styles.symbol, symbolFade]}>
-        <VectorAnimation
+        <ThemeLottieView
           {...playback.viewProps}
           document={launchSymbol}
-          tint={theme.colors.primary}
           speed={LAUNCH_SYMBOL_SPEED}
           progress={reducedMotion ? LAUNCH_REDUCED_MOTION_PROGRESS : undefined}
           style={StyleSheet.absoluteFill}

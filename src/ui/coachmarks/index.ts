@@ -1,0 +1,3 @@
+export {completeCoachmark, useCoachmarkCompleted} from './completion'
+export {HoldToSaveCoachmark} from './HoldToSaveCoachmark'
+export {SwipeUpCoachmark} from './SwipeUpCoachmark'

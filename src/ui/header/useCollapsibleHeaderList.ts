@@ -1,0 +1,33 @@
+import {type RefObject, useCallback, useEffect} from 'react'
+import {useSharedValue} from 'react-native-reanimated'
+import {leavesGap} from './headerMotion'
+import type {HeaderChrome} from './useCollapsibleHeader'
+import {useFeedHeaderScrollHandler} from './useFeedHeaderScrollHandler'
+
+/** Lists and scroll views name it differently. */
+type ScrollableList = {
+  scrollToOffset?: (target: {offset: number; animated?: boolean}) => void
+  scrollTo?: (target: {y: number; animated?: boolean}) => void
+}
+
+/** Connects a list with the header above it. */
+export function useCollapsibleHeaderList(
+  headerChrome: HeaderChrome,
+  listId: string,
+  list: RefObject<ScrollableList | null>,
+) {
+  const {headerOffset, registerList} = headerChrome
+  const scrollY = useSharedValue(0)
+  const scrollHandler = useFeedHeaderScrollHandler({...headerChrome, listId, scrollY})
+
+  const align = useCallback(() => {
+    const offset = headerOffset.get()
+    if (!leavesGap(offset, scrollY.get())) return
+    list.current?.scrollToOffset?.({offset, animated: false})
+    list.current?.scrollTo?.({y: offset, animated: false})
+  }, [headerOffset, scrollY, list])
+
+  useEffect(() => registerList(listId, align), [registerList, listId, align])
+
+  return {scrollHandler, onContentSizeChange: align}
+}

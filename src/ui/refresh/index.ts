@@ -1,0 +1,2 @@
+export {CustomRefreshControl} from './CustomRefreshControl'
+export {RefreshLoader} from './RefreshLoader'
