@@ -1,23 +1,9 @@
-import {operation} from '@/data/operations/document'
+import {RefreshAccessTokenDocument} from '@/data/operations/auth'
 import {API_URL} from '@/platform/config'
 
 import {apiFetch} from '../endpoints/apiEndpoints'
 import {REQUEST_HEADERS} from './clientIdentity'
 import {tokenStore, type TokenPair} from './tokenStore'
-
-const RefreshAccessTokenDocument = operation<unknown, unknown>(`
-  mutation RefreshAccessToken($input: RefreshAccessTokenInput!) {
-    __typename
-    auth {
-      __typename
-      refreshAccessToken(input: $input) {
-        __typename
-        accessToken
-        refreshToken
-      }
-    }
-  }
-`)
 
 type Refresh = {refreshToken: string; succeeded: Promise<boolean>}
 
