@@ -1,6 +1,7 @@
 import {fragment, operation} from './document'
 import type {Success} from './schema'
 
+/** Each is "SHOW", "BLUR" or "HIDE". */
 export type UserContentFilteringSettingsInfo = {
   explicit: string
   suggestive: string

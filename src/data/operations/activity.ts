@@ -13,7 +13,9 @@ const cluster = '{ __typename id name coverImageUrl }'
 const tile = '{ __typename ...FeedElementTile }'
 
 const activities = `
-  ... on ClusterFollowActivity { __typename lastFollower ${actor} cluster ${cluster} numberOfFollows }
+  ... on ClusterFollowActivity {
+    __typename lastFollower ${actor} cluster ${cluster} numberOfFollows
+  }
   ... on ClusterCreateActivity { __typename creator ${actor} cluster ${cluster} }
   ... on ClusterCollaborateActivity {
     __typename collaborator ${actor} cluster ${cluster} numberOfConnectedElements
@@ -29,9 +31,12 @@ const activities = `
   ... on ClustersFollowedByUserActivity { __typename follower ${actor} numberOfClusters }
   ... on UserFollowedActivity { __typename follower ${actor} }
   ... on UsersFollowedYourClusterAggregatableActivity {
-    __typename lastFollower ${actor} secondToLastFollower ${actor} cluster ${cluster} numberOfFollows
+    __typename lastFollower ${actor} secondToLastFollower ${actor}
+    cluster ${cluster} numberOfFollows
   }
-  ... on UserFollowedYourClustersAggregatableActivity { __typename follower ${actor} numberOfClusters }
+  ... on UserFollowedYourClustersAggregatableActivity {
+    __typename follower ${actor} numberOfClusters
+  }
   ... on UserConnectedYourElementAggregatableActivity {
     __typename lastConnectedUser ${actor} secondToLastConnectedUser ${actor}
     elementTile ${tile} numberOfConnections
@@ -43,7 +48,9 @@ const activities = `
     __typename lastConnectedUser ${actor} secondToLastConnectedUser ${actor}
     elementTile ${tile} numberOfConnections
   }
-  ... on UserAcceptedCollaborationInviteAtomicActivity { __typename collaborator ${actor} cluster ${cluster} }
+  ... on UserAcceptedCollaborationInviteAtomicActivity {
+    __typename collaborator ${actor} cluster ${cluster}
+  }
   ... on ImportCompleteAtomicActivity { __typename cluster ${cluster} numberOfElements source }
   ... on ElementConnectionActivity {
     __typename lastUserThatConnected ${actor} elementTile ${tile} numberOfConnections
@@ -104,7 +111,11 @@ export const ActivityFeedV2Document = operation<
   {activityFeed: Page<Activity>},
   {filters?: ActivityFeedFilters | null; meta: ListMetadataInput; currentUserId?: string | null}
 >`
-  query ActivityFeedV2($filters: ActivityFeedFilters, $meta: ListMetadataInput!, $currentUserId: UserId) {
+  query ActivityFeedV2(
+    $filters: ActivityFeedFilters
+    $meta: ListMetadataInput!
+    $currentUserId: UserId
+  ) {
     __typename
     activityFeed(filters: $filters, meta: $meta) {
       __typename
@@ -135,7 +146,11 @@ export const ActivityFeedDocument = operation<
   {activityFeed: Page<Activity>},
   {filters?: ActivityFeedFilters | null; meta: ListMetadataInput; currentUserId?: string | null}
 >`
-  query ActivityFeed($filters: ActivityFeedFilters, $meta: ListMetadataInput!, $currentUserId: UserId) {
+  query ActivityFeed(
+    $filters: ActivityFeedFilters
+    $meta: ListMetadataInput!
+    $currentUserId: UserId
+  ) {
     __typename
     activityFeed(filters: $filters, meta: $meta) {
       __typename

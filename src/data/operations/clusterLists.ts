@@ -238,6 +238,7 @@ export const MoveSubclustersDocument = operation<
   }
 `
 
+/** The cluster that holds what the profile shows. */
 export const MovePublicElementsClusterIdDocument = operation<
   {userPublicElementsCluster: {id: string; numberOfElements: number} | null},
   {userId: string}

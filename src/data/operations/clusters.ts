@@ -1,6 +1,6 @@
 import {fragment, operation} from './document'
 import type {ListMetadataInput, Page} from './paging'
-import type {PublicUser} from './schema'
+import type {PublicUser, VerifiedProfile} from './schema'
 import {
   elementTileDetails,
   elementTileViewerPreview,
@@ -75,12 +75,7 @@ export type ClusterDetailsSharedFields = {
     id: string
     username: string
     avatarUrl: string | null
-    verifiedProfile: {
-      slug: string | null
-      name: string | null
-      avatarUrl: string | null
-      brand: {id: string} | null
-    } | null
+    verifiedProfile: Omit<VerifiedProfile, 'id'> | null
   }
   parentCluster: {id: string; name: string; isPrivate: boolean} | null
 }
@@ -112,12 +107,7 @@ export type CollaboratorDetails = {
     username: string
     avatarUrl: string | null
     isFollowed: boolean | null
-    verifiedProfile: {
-      slug: string | null
-      name: string | null
-      avatarUrl: string | null
-      brand: {id: string} | null
-    } | null
+    verifiedProfile: Omit<VerifiedProfile, 'id'> | null
   } | null
 }
 
@@ -132,20 +122,16 @@ export const collaboratorDetails = fragment`
   }
 `
 
+export type Collaborators = {items: CollaboratorDetails[]}
+
+export type ClusterDetails = ClusterBasic &
+  ClusterDetailsSharedFields & {
+    collaborators: Collaborators
+    subClusters: {items: (ClusterDetailsSharedFields & {collaborators: Collaborators})[]} | null
+  }
+
 export const ClusterDetailsDocument = operation<
-  {
-    cluster:
-      | (ClusterBasic &
-          ClusterDetailsSharedFields & {
-            collaborators: {items: CollaboratorDetails[]}
-            subClusters: {
-              items: (ClusterDetailsSharedFields & {
-                collaborators: {items: CollaboratorDetails[]}
-              })[]
-            } | null
-          })
-      | null
-  },
+  {cluster: ClusterDetails | null},
   {id: string; userId?: string | null}
 >`
   query ClusterDetails($id: ClusterId!, $userId: UserId) {

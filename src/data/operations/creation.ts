@@ -19,6 +19,7 @@ export const CreateUploadDocument = operation<
   }
 `
 
+/** What a post says besides its media. */
 export type PostInput = {
   title?: string | null
   body?: string | null

@@ -14,7 +14,7 @@ export type ResultOf<Document> =
 export type VariablesOf<Document> =
   Document extends TypedDocument<unknown, infer Variables> ? Variables : never
 
-/** Laid out freely: fragments stand below the definition that spreads them, in the order to send. */
+/** Laid out freely, with the fragments below it in the order in which they are to follow. */
 export function operation<Result, Variables = Record<string, never>>(
   strings: TemplateStringsArray,
   ...parts: Part[]

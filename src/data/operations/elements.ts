@@ -9,15 +9,15 @@ import {
   type ElementTileViewerPreview,
 } from './tiles'
 
+export type ElementView = {
+  element: ElementTileDetails
+  topUserConnections: Page<{id: string; avatarUrl: string | null}, 'count'> | null
+  media?: ElementTileMedia[]
+  html?: string | null
+}
+
 export const ElementDetailsByIdDocument = operation<
-  {
-    elementView: {
-      element: ElementTileDetails
-      topUserConnections: Page<{id: string; avatarUrl: string | null}, 'count'> | null
-      media?: ElementTileMedia[]
-      html?: string | null
-    } | null
-  },
+  {elementView: ElementView | null},
   {id: string; viewerId: string}
 >`
   query ElementDetailsById($id: ElementId!, $viewerId: UserId!) {
@@ -47,27 +47,22 @@ export const ElementSavedStateDocument = operation<
   }
 `
 
-export const ElementGroupMembersDocument = operation<
-  {
-    elementView: {
-      element: {
-        id: string
-        group: {
-          id: string
-          primaryElementId: string
-          members: {
-            id: string
-            media?: {
-              url: string | null
-              width: number | null
-              height: number | null
-              blurHash: string | null
-            } | null
-          }[]
-        } | null
-      }
+export type ElementGroup = {
+  id: string
+  primaryElementId: string
+  members: {
+    id: string
+    media?: {
+      url: string | null
+      width: number | null
+      height: number | null
+      blurHash: string | null
     } | null
-  },
+  }[]
+}
+
+export const ElementGroupMembersDocument = operation<
+  {elementView: {element: {id: string; group: ElementGroup | null}} | null},
   {id: string}
 >`
   query ElementGroupMembers($id: ElementId!) {

@@ -137,13 +137,13 @@ export const GetForYouUserConfigurationDocument = operation<
   ${forYouUserConfigurationFields}
 `
 
-export const HomeChannelsDocument = operation<{
-  homeChannels: {
-    catalog: {key: string; fixed: boolean}[] | null
-    mine: string[] | null
-    communities: {id: string; name: string; avatarUrl: string | null}[] | null
-  }
-}>`
+export type HomeChannels = {
+  catalog: {key: string; fixed: boolean}[] | null
+  mine: string[] | null
+  communities: {id: string; name: string; avatarUrl: string | null}[] | null
+}
+
+export const HomeChannelsDocument = operation<{homeChannels: HomeChannels}>`
   query HomeChannels {
     __typename
     homeChannels {

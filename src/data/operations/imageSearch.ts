@@ -1,7 +1,6 @@
 import {fragment, operation} from './document'
 import type {ListMetadataInput, Page} from './paging'
-import type {ElementContentType, ElementOrder} from './schema'
-import type {SearchOrigin} from './search'
+import type {ElementContentType, ElementOrder, Price, SearchOrigin} from './schema'
 
 export type ElementImage = {
   width: number | null
@@ -105,7 +104,7 @@ export type BaseSearchElementTile = {
   instagramContentAccessibility: string | null
   isInstagramCarousel: boolean
   isTwitterCarousel: boolean
-  productPrice: {value: number; currency: string} | null
+  productPrice: Price | null
   isPublicDomain: boolean | null
   isDisliked: boolean | null
   generatedCaption: {text: string | null} | null
@@ -145,7 +144,7 @@ export type SearchElementContextMenu = {
   numberOfConnectedUsers: number
   downloadableImage: {url: string | null} | null
   downloadableVideo: {url: string | null; isStored: boolean | null} | null
-  downloadableRawVideo: {url: string; isStored: boolean | null} | null
+  downloadableRawVideo: {url: string | null; isStored: boolean | null} | null
   ownerId: string
   isUrlEditable: boolean
   isSavedToLibrary?: boolean
@@ -184,6 +183,7 @@ export const searchElementTile = fragment`
   ${searchElementContextMenu}
 `
 
+/** The older search: its elements are no tiles yet. */
 export const SearchGlobalElementsUserDocument = operation<
   {search: {elements: Page<SearchElementTile, 'nextPageCursor' | 'count'> | null}},
   {
@@ -217,7 +217,13 @@ export const SearchGlobalElementsUserDocument = operation<
     search(searchTerm: $searchTerm, searchOrigin: $origin) {
       elements(
         meta: $meta
-        filters: {color: $searchColor, isFollowing: $isFollowing, contentType: $contentType, isAesthetic: $isAesthetic, userId: $searchUserId}
+        filters: {
+          color: $searchColor
+          isFollowing: $isFollowing
+          contentType: $contentType
+          isAesthetic: $isAesthetic
+          userId: $searchUserId
+        }
         order: $order
       ) {
         items { ...SearchElementTile __typename }

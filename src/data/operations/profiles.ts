@@ -1,12 +1,27 @@
 import {fragment, operation} from './document'
 import {listMetadata, type ListMetadataInput, type Page} from './paging'
-import type {ElementOrder} from './schema'
+import type {ElementOrder, VerifiedProfile} from './schema'
 import {
   elementTileDetails,
   feedElementTile,
   type ElementTileDetails,
   type FeedElementTile,
 } from './tiles'
+
+export type SocialLinks = {
+  instagram: string | null
+  instagramUrl: string | null
+  twitter: string | null
+  twitterUrl: string | null
+  tikTok: string | null
+  tiktokUrl: string | null
+  spotify: string | null
+  wechat: string | null
+  facebook: string | null
+  telegram: string | null
+  qq: string | null
+  dovi: string | null
+}
 
 export type PublicProfileDetails = {
   id: string
@@ -15,20 +30,7 @@ export type PublicProfileDetails = {
   username: string
   bio: string | null
   websiteUrl: string | null
-  socialLinks: {
-    instagram: string | null
-    instagramUrl: string | null
-    spotify: string | null
-    tikTok: string | null
-    tiktokUrl: string | null
-    twitter: string | null
-    twitterUrl: string | null
-    wechat: string | null
-    facebook: string | null
-    telegram: string | null
-    qq: string | null
-    dovi: string | null
-  } | null
+  socialLinks: SocialLinks | null
   isFollowed: boolean | null
   isBlockedByUser: boolean | null
   statistics: {
@@ -38,12 +40,7 @@ export type PublicProfileDetails = {
     numberOfFollowers: number
     numberOfFollowing: number
   } | null
-  verifiedProfile: {
-    slug: string | null
-    name: string | null
-    avatarUrl: string | null
-    brand: {id: string} | null
-  } | null
+  verifiedProfile: Omit<VerifiedProfile, 'id'> | null
 }
 
 export const publicProfileDetails = fragment`

@@ -1,17 +1,14 @@
 import {operation} from './document'
 
-export const LinkPreviewDocument = operation<
-  {
-    linkPreview: {
-      url: string
-      text: string | null
-      imageUrls: string[]
-      hasVideo: boolean
-      author: string | null
-    }
-  },
-  {url: string}
->`
+export type LinkPreview = {
+  url: string
+  text: string | null
+  imageUrls: string[]
+  hasVideo: boolean
+  author: string | null
+}
+
+export const LinkPreviewDocument = operation<{linkPreview: LinkPreview}, {url: string}>`
   query LinkPreview($url: String!) {
     linkPreview(url: $url) { url text imageUrls hasVideo author }
   }

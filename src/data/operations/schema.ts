@@ -1,3 +1,5 @@
+export type Price = {value: number; currency: string}
+
 export type VerifiedProfile = {
   id: string
   slug: string | null
@@ -20,3 +22,5 @@ export type PublicUser = {
 export type ElementOrder = 'RELEVANT' | 'LATEST' | 'OLDEST' | 'POPULAR' | 'RANDOM'
 
 export type ElementContentType = 'IMAGE' | 'VIDEO' | 'LINK' | 'NOTE'
+
+export type SearchOrigin = 'SEARCH_BOX' | 'EXPLORE'

@@ -1,6 +1,6 @@
 import {fragment, operation} from './document'
 import {listMetadata, type ListMetadata, type ListMetadataInput, type Page} from './paging'
-import type {ElementContentType, ElementOrder} from './schema'
+import type {ElementContentType, ElementOrder, SearchOrigin, VerifiedProfile} from './schema'
 import {elementTileViewerPreview, type ElementTileViewerPreview} from './tiles'
 
 export type SearchStarterCoverImage = {
@@ -24,8 +24,6 @@ export type SearchStarterTopicCluster = {
 export const searchStarterTopicCluster = fragment`
   fragment SearchStarterTopicCluster on Cluster { __typename id name slug coverImageUrl }
 `
-
-export type SearchOrigin = 'SEARCH_BOX' | 'EXPLORE'
 
 export const SearchGlobalElementTilesDocument = operation<
   {
@@ -63,7 +61,12 @@ export const SearchGlobalElementTilesDocument = operation<
       searchOrigin: $origin
       meta: $meta
       order: $order
-      filters: {color: $searchColor, contentType: $contentType, userId: $searchUserId, followerId: $followerId}
+      filters: {
+        color: $searchColor
+        contentType: $contentType
+        userId: $searchUserId
+        followerId: $followerId
+      }
     ) {
       __typename
       results {
@@ -81,13 +84,13 @@ export const SearchGlobalElementTilesDocument = operation<
   ${listMetadata}
 `
 
+export type FoundElements = {
+  results: {slateId: string | null; element: ElementTileViewerPreview}[]
+  meta: ListMetadata
+}
+
 export const SearchProfileElementTilesDocument = operation<
-  {
-    searchElements: {
-      results: {slateId: string | null; element: ElementTileViewerPreview}[]
-      meta: ListMetadata
-    } | null
-  },
+  {searchElements: FoundElements | null},
   {
     searchTerm: string
     meta: ListMetadataInput
@@ -129,12 +132,7 @@ export const SearchProfileElementTilesDocument = operation<
 `
 
 export const SearchClusterElementsDocument = operation<
-  {
-    searchElements: {
-      results: {slateId: string | null; element: ElementTileViewerPreview}[]
-      meta: ListMetadata
-    } | null
-  },
+  {searchElements: FoundElements | null},
   {clusterId: string; searchTerm: string; meta: ListMetadataInput; viewerId: string}
 >`
   query SearchClusterElements(
@@ -266,12 +264,7 @@ export type TypeaheadUser = {
   username: string
   avatarUrl: string | null
   isVerifiedProfile: boolean | null
-  verifiedProfile: {
-    slug: string | null
-    name: string | null
-    avatarUrl: string | null
-    brand: {id: string} | null
-  } | null
+  verifiedProfile: Omit<VerifiedProfile, 'id'> | null
 }
 
 export const SearchAutocompleteDocument = operation<

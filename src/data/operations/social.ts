@@ -11,15 +11,15 @@ export type FollowedUser = {
   verifiedProfile: VerifiedProfile | null
 }
 
+export type UserFollow = {
+  followerId: string
+  followeeId: string
+  followee: FollowedUser
+  follower: FollowedUser
+}
+
 export const GetFollowersDocument = operation<
-  {
-    userFollows: Page<{
-      followerId: string
-      followeeId: string
-      followee: FollowedUser
-      follower: FollowedUser
-    }> | null
-  },
+  {userFollows: Page<UserFollow> | null},
   {followeeId: string; userId: string; meta: ListMetadataInput; followerSearchTerm?: string | null}
 >`
   query GetFollowers(
@@ -55,14 +55,7 @@ export const GetFollowersDocument = operation<
 `
 
 export const GetFollowingDocument = operation<
-  {
-    userFollows: Page<{
-      followerId: string
-      followeeId: string
-      followee: FollowedUser
-      follower: FollowedUser
-    }> | null
-  },
+  {userFollows: Page<UserFollow> | null},
   {followerId: string; userId: string; meta: ListMetadataInput; followeeSearchTerm?: string | null}
 >`
   query GetFollowing(
@@ -178,7 +171,11 @@ export const SyncContactsBatchDocument = operation<
   ) {
     contact {
       syncContactsBatch(
-        input: {userId: $userId, deletedPhoneNumbers: $deletedPhoneNumbers, createdOrUpdatedContacts: $createdOrUpdatedContacts}
+        input: {
+          userId: $userId
+          deletedPhoneNumbers: $deletedPhoneNumbers
+          createdOrUpdatedContacts: $createdOrUpdatedContacts
+        }
       ) {
         success
       }

@@ -214,20 +214,20 @@ export const GetCategorySpotlightsDocument = operation<
   ${listMetadata}
 `
 
+export type SpotlightUser = {
+  user: {
+    id: string
+    avatarUrl: string | null
+    name: string | null
+    fullName: string | null
+    username: string
+    isVerifiedProfile: boolean | null
+  }
+  previewElements: ElementTileDetails[]
+}
+
 export const SpotlightUsersDocument = operation<
-  {
-    spotlightUsers: Page<{
-      user: {
-        id: string
-        avatarUrl: string | null
-        name: string | null
-        fullName: string | null
-        username: string
-        isVerifiedProfile: boolean | null
-      }
-      previewElements: ElementTileDetails[]
-    }> | null
-  },
+  {spotlightUsers: Page<SpotlightUser> | null},
   {meta: ListMetadataInput; viewerId: string}
 >`
   query SpotlightUsers($meta: ListMetadataInput!, $viewerId: UserId!) {

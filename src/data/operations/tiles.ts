@@ -1,7 +1,8 @@
 import {fragment} from './document'
 import type {ConcreteType} from './possibleTypes'
-import type {VerifiedProfile} from './schema'
+import type {Price, VerifiedProfile} from './schema'
 
+/** An animated image has its `video`; a video its `thumbnail` and its renditions (`mux`). */
 export type ElementTileMedia = {
   __typename: ConcreteType<'Media'>
   aiGenerated: boolean | null
@@ -33,6 +34,7 @@ export const elementTileMedia = fragment`
   }
 `
 
+/** Each kind of tile answers some of the optional fields. */
 export type FeedElementTile = {
   __typename: ConcreteType<'ElementTile'>
   id: string
@@ -48,8 +50,8 @@ export type FeedElementTile = {
     name: string | null
     description: string | null
     availability: string | null
-    listPrice: {value: number; currency: string} | null
-    salePrice: {value: number; currency: string} | null
+    listPrice: Price | null
+    salePrice: Price | null
     brand: {id: string; name: string | null; slug: string | null} | null
     offers: {url: string; domain: string | null}[] | null
     categories: {id: string; slug: string}[] | null
@@ -61,7 +63,7 @@ export type FeedElementTile = {
   name?: string | null
   brand?: string | null
   description?: string | null
-  price?: {value: number; currency: string} | null
+  price?: Price | null
   articleTitle?: string | null
   articleDescription?: string | null
   text?: string | null

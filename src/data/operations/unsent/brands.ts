@@ -1,5 +1,7 @@
 import {fragment, operation} from '../document'
 import {listMetadata, type ListMetadataInput, type Page} from '../paging'
+import type {SocialLinks} from '../profiles'
+import type {Price} from '../schema'
 import {feedElementTile, type FeedElementTile} from '../tiles'
 
 export type VerifiedProfileSummary = {
@@ -31,20 +33,7 @@ export type BrandProfileIdentity = {
   bio: string | null
   websiteUrl: string | null
   isFollowed: boolean | null
-  socialLinks: {
-    instagram: string | null
-    instagramUrl: string | null
-    twitter: string | null
-    twitterUrl: string | null
-    tikTok: string | null
-    tiktokUrl: string | null
-    spotify: string | null
-    wechat: string | null
-    facebook: string | null
-    telegram: string | null
-    qq: string | null
-    dovi: string | null
-  } | null
+  socialLinks: SocialLinks | null
   verifiedProfile:
     | (VerifiedProfileSummary & {
         brand: {
@@ -85,8 +74,8 @@ export type BrandProductItem = {
   name: string
   description: string | null
   availability: string | null
-  listPrice: {value: number; currency: string} | null
-  salePrice: {value: number; currency: string} | null
+  listPrice: Price | null
+  salePrice: Price | null
   brand: {id: string; name: string | null; slug: string | null} | null
   offers: {url: string; domain: string | null}[] | null
   categories: {id: string; slug: string}[] | null

@@ -150,8 +150,13 @@ export const ShoppingDepartmentProductsDocument = operation<
   ) {
     __typename
     productPriceRange(
-      filters: {departmentIds: $departmentIds, gender: $gender, onSale: $onSale, inStock: $inStock}) @include(if: $includePriceRange
-    ) {
+      filters: {
+        departmentIds: $departmentIds
+        gender: $gender
+        onSale: $onSale
+        inStock: $inStock
+      }
+    ) @include(if: $includePriceRange) {
       __typename min max currency
     }
     products(

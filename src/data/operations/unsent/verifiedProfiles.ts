@@ -1,5 +1,7 @@
 import {fragment, operation} from '../document'
 import {listMetadata, type ListMetadataInput, type Page} from '../paging'
+import type {SocialLinks} from '../profiles'
+import type {Price} from '../schema'
 import {feedElementTile, type FeedElementTile} from '../tiles'
 import {verifiedProfileSummary, type VerifiedProfileSummary} from './brands'
 
@@ -26,7 +28,7 @@ export type PartnerProfileElementTile = FeedElementTile & {
     isPublicElement: boolean | null
     connections: {meta: {count: number}}
   } | null
-  productPrice?: {value: number; currency: string} | null
+  productPrice?: Price | null
   productBrand?: string | null
   productTitle?: string | null
   productDescription?: string | null
@@ -114,20 +116,7 @@ export const VerifiedProfileScreenDocument = operation<
       isFollowed: boolean | null
       bio: string | null
       websiteUrl: string | null
-      socialLinks: {
-        instagram: string | null
-        instagramUrl: string | null
-        twitter: string | null
-        twitterUrl: string | null
-        tikTok: string | null
-        tiktokUrl: string | null
-        spotify: string | null
-        wechat: string | null
-        facebook: string | null
-        telegram: string | null
-        qq: string | null
-        dovi: string | null
-      } | null
+      socialLinks: SocialLinks | null
       verifiedProfile: VerifiedProfileSummary | null
     } | null
   },
