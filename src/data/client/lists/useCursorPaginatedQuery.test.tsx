@@ -1,0 +1,237 @@
+import {act, renderHook} from '@testing-library/react'
+import {createClient, makeErrorResult, type Client, type Exchange} from '@urql/core'
+import type {ReactNode} from 'react'
+import {Provider} from 'urql'
+import {filter, fromPromise, map, mergeMap, pipe, takeUntil} from 'wonka'
+
+import {operation} from '@/data/operations/document'
+
+import {fastCacheExchange} from '../cache/fastCacheExchange'
+import {createListMerger} from './listMergers'
+import type {CursorPaginationOptions, PaginatedQueryArgs} from './paginatedQuery'
+import {useCursorPaginatedQuery} from './useCursorPaginatedQuery'
+
+type Plant = {__typename: 'Plant'; id: string; name: string}
+type Plants = {
+  __typename: 'Query'
+  plants: {__typename: 'PlantList'; items: Plant[]; meta: {nextPageCursor: string | null}}
+}
+type Meta = {pageSize: number; pageCursor?: string}
+type PlantVariables = {bed: string; meta: Meta}
+
+const PlantsDocument = operation<Plants, PlantVariables>(`
+  query Plants($bed: ID!, $meta: ListMetadataInput!) {
+    __typename
+    plants(bed: $bed, meta: $meta) {
+      __typename
+      items { __typename id name }
+      meta { __typename nextPageCursor }
+    }
+  }
+`)
+
+function aPage(ids: string[], nextPageCursor: string | null = null): Plants {
+  const items = ids.map((id): Plant => ({__typename: 'Plant', id, name: `Plant ${id}`}))
+  const meta = {__typename: 'ListMetadata', nextPageCursor}
+  return {__typename: 'Query', plants: {__typename: 'PlantList', items, meta}}
+}
+
+/** Answers every request by hand, in any order. */
+function aService() {
+  const requests: {variables: PlantVariables; answer: (page: Plants | Error) => Promise<void>}[] =
+    []
+
+  const exchange: Exchange = () => operations =>
+    pipe(
+      operations,
+      filter(({kind, context}) => kind === 'query' && context.requestPolicy !== 'cache-only'),
+      mergeMap(asked => {
+        const answered = new Promise<Plants | Error>(resolve => {
+          requests.push({
+            variables: asked.variables as PlantVariables,
+            answer: page => act(async () => resolve(page)),
+          })
+        })
+        const isDropped = filter<typeof asked>(
+          ({kind, key}) => kind === 'teardown' && key === asked.key,
+        )
+        return pipe(
+          fromPromise(answered),
+          map(page =>
+            page instanceof Error
+              ? makeErrorResult(asked, page)
+              : {operation: asked, data: page, stale: false, hasNext: false},
+          ),
+          takeUntil(isDropped(operations)),
+        )
+      }),
+    )
+  return {exchange, requests, latest: () => requests.at(-1)!}
+}
+
+const options: CursorPaginationOptions<Plants, Plant> = {
+  pageSize: 24,
+  fetchMorePageSize: 12,
+  getItems: data => data.plants.items,
+  getNextCursor: data => data.plants.meta.nextPageCursor,
+  mergeData: createListMerger('plants'),
+}
+
+function showList({
+  service = aService(),
+  more = {},
+  ...args
+}: Partial<PaginatedQueryArgs<PlantVariables>> & {
+  service?: ReturnType<typeof aService>
+  more?: Partial<typeof options>
+} = {}) {
+  const client = createClient({
+    url: 'https://garden.example',
+    exchanges: [fastCacheExchange(), service.exchange],
+    preferGetMethod: false,
+  })
+  const rendered = renderHook(
+    (changes: Partial<PaginatedQueryArgs<PlantVariables>>) =>
+      useCursorPaginatedQuery(
+        PlantsDocument,
+        {variables: {bed: 'south'}, ...args, ...changes},
+        {...options, ...more},
+      ),
+    {wrapper: inClient(client), initialProps: {}},
+  )
+  const list = () => rendered.result.current
+  return {...rendered, client, service, list, ids: () => list().items.map(({id}) => id)}
+}
+
+function inClient(client: Client) {
+  return function Garden({children}: {children: ReactNode}) {
+    return <Provider value={client}>{children}</Provider>
+  }
+}
+
+it('loads page after page, and shows nothing twice', async () => {
+  const {service, list, ids} = showList()
+  expect(list()).toMatchObject({isLoadingInitial: true, items: []})
+  expect(service.latest().variables.meta).toEqual({pageSize: 24, pageCursor: undefined})
+
+  await service.latest().answer(aPage(['a', 'b', 'c'], 'after-c'))
+  expect(list()).toMatchObject({isLoadingInitial: false, hasNextPage: true, fetching: false})
+
+  act(() => expect(list().fetchMore()).toBe(true))
+  expect(list().fetchMore()).toBe(false)
+  expect(list().isFetchingMore).toBe(true)
+  expect(service.latest().variables.meta).toEqual({pageSize: 12, pageCursor: 'after-c'})
+
+  await service.latest().answer(aPage(['c', 'd']))
+  expect(ids()).toEqual(['a', 'b', 'c', 'd'])
+  expect(list()).toMatchObject({isFetchingMore: false, hasNextPage: false})
+  expect(service.requests).toHaveLength(2)
+})
+
+it('keeps what is shown while it refreshes, then starts again at the first page', async () => {
+  const {service, list, ids} = showList()
+  await service.latest().answer(aPage(['a', 'b'], 'after-b'))
+  act(() => void list().fetchMore())
+  await service.latest().answer(aPage(['c']))
+
+  act(() => list().refresh())
+  expect(ids()).toEqual(['a', 'b', 'c'])
+  expect(list()).toMatchObject({isPullingToRefresh: true, isLoadingInitial: false})
+
+  await service.latest().answer(aPage(['z', 'a'], 'after-a'))
+  expect(ids()).toEqual(['z', 'a'])
+  expect(list().hasNextPage).toBe(true)
+})
+
+it('keeps what is shown when a page fails, and asks for the same page again', async () => {
+  const onFetchMoreSettled = jest.fn()
+  const {service, list, ids} = showList({more: {onFetchMoreSettled}})
+  await service.latest().answer(aPage(['a'], 'after-a'))
+  act(() => void list().fetchMore())
+  await service.latest().answer(new Error('the bridge is out'))
+
+  expect(ids()).toEqual(['a'])
+  expect(list().error?.networkError?.message).toBe('the bridge is out')
+  expect(list()).toMatchObject({isFetchingMore: false, hasNextPage: true})
+
+  act(() => expect(list().retryCurrentPage()).toBe(true))
+  expect(list()).toMatchObject({error: undefined, isFetchingMore: true})
+  await service.latest().answer(aPage(['b']))
+  expect(ids()).toEqual(['a', 'b'])
+  expect(onFetchMoreSettled.mock.calls).toEqual([
+    [{status: 'error'}],
+    [{status: 'success', itemCount: 1}],
+  ])
+})
+
+it('can ask again from within the news that the first page failed', async () => {
+  const retry = {current: () => {}}
+  const {service, list, ids} = showList({more: {onFirstPageError: () => retry.current()}})
+  retry.current = () => list().revalidate()
+
+  await service.latest().answer(new Error('the bridge is out'))
+  expect(list()).toMatchObject({isLoadingInitial: true, error: undefined})
+  await service.latest().answer(aPage(['a']))
+  expect(ids()).toEqual(['a'])
+  expect(service.requests).toHaveLength(2)
+})
+
+it.each([
+  ['names a page again', aPage(['b'], 'after-a')],
+  ['has a hole where the list was', {__typename: 'Query', plants: null} as unknown as Plants],
+])('survives a service that %s', async (_, answer) => {
+  const {service, list, ids} = showList()
+  await service.latest().answer(aPage(['a'], 'after-a'))
+  act(() => void list().fetchMore())
+  await service.latest().answer(answer)
+
+  const isFailure = answer.plants === null
+  expect(ids()).toEqual(isFailure ? ['a'] : ['a', 'b'])
+  expect(list().hasNextPage).toBe(isFailure)
+  expect(Boolean(list().error)).toBe(isFailure)
+})
+
+it('starts anew with other variables, showing the old answer until the new one is there', async () => {
+  const {service, list, ids, rerender} = showList()
+  await service.latest().answer(aPage(['a'], 'after-a'))
+
+  rerender({variables: {bed: 'north'}})
+  expect(list()).toMatchObject({isLoadingInitial: true, hasNextPage: false})
+  expect(ids()).toEqual(['a'])
+  await service.latest().answer(aPage(['n']))
+  expect(ids()).toEqual(['n'])
+
+  rerender({variables: {bed: 'west'}, pause: true})
+  expect(list()).toMatchObject({items: [], fetching: false, isLoadingInitial: false})
+  expect(service.requests).toHaveLength(2)
+})
+
+it('puts the next page in place of the list if told to refresh that way', async () => {
+  const onRefreshSettled = jest.fn()
+  const {service, list, ids} = showList({more: {refreshFromNextPage: true, onRefreshSettled}})
+  await service.latest().answer(aPage(['a'], 'after-a'))
+
+  act(() => list().refresh())
+  expect(ids()).toEqual(['a'])
+  expect(service.latest().variables.meta.pageCursor).toBe('after-a')
+  await service.latest().answer(aPage(['b'], 'after-b'))
+  expect(ids()).toEqual(['b'])
+  expect(onRefreshSettled).toHaveBeenCalledWith({status: 'success', itemCount: 1})
+})
+
+it('gives the same items and actions until something changes', async () => {
+  const {service, list, rerender} = showList()
+  await service.latest().answer(aPage(['a', 'b'], 'after-b'))
+  const before = list()
+  rerender({variables: {bed: 'south'}})
+  expect(list()).toBe(before)
+
+  act(() => list().revalidate())
+  await service.latest().answer(aPage(['a', 'b'], 'after-b'))
+  expect(list().items).toBe(before.items)
+
+  act(() => list().revalidate())
+  await service.latest().answer(aPage(['new', 'a', 'b'], 'after-b'))
+  expect(list().items[1]).toBe(before.items[0])
+  expect(list().fetchMore).toBe(before.fetchMore)
+})
