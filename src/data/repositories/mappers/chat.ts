@@ -31,7 +31,14 @@ export type ChatMessageAnswer = {
   senderId: string
   sender?: Maybe<ChatUserAnswer>
   body?: Maybe<string>
-  images?: Maybe<readonly {url: string; width: number; height: number; blurhash?: Maybe<string>}[]>
+  images?: Maybe<
+    readonly {
+      url: string
+      width?: Maybe<number>
+      height?: Maybe<number>
+      blurhash?: Maybe<string>
+    }[]
+  >
   clientId?: Maybe<string>
   createdAt: string
   deletedAt?: Maybe<string>
@@ -41,7 +48,7 @@ export type ChatMessageAnswer = {
   replyTo?: Maybe<{
     id: string
     senderId: string
-    excerpt: string
+    excerpt?: Maybe<string>
     isImage: boolean
     deleted: boolean
   }>
@@ -105,7 +112,7 @@ export function mapChatMessage(message: ChatMessageAnswer): ChatMessage {
       ? {
           id: replyTo.id,
           senderId: replyTo.senderId,
-          excerpt: replyTo.excerpt,
+          excerpt: replyTo.excerpt ?? '',
           isImage: replyTo.isImage,
           deleted: replyTo.deleted,
         }
@@ -135,7 +142,7 @@ function firstImage({images}: ChatMessageAnswer): ChatImage | null {
   const [image] = images ?? []
   if (!image) return null
   const {url, width, height, blurhash} = image
-  return {uri: url, width, height, blurhash: blurhash ?? null}
+  return {uri: url, width: width ?? null, height: height ?? null, blurhash: blurhash ?? null}
 }
 
 /** The service sends long numbers as text. */

@@ -26,7 +26,12 @@ export type ChatReplyRef = {
   deleted: boolean
 }
 
-export type ChatImage = {uri: string; width: number; height: number; blurhash: string | null}
+export type ChatImage = {
+  uri: string
+  width: number | null
+  height: number | null
+  blurhash: string | null
+}
 
 export type ChatMessage = {
   id: string
