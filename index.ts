@@ -1,4 +1,11 @@
+// The order matters: a wrong build setting stops the start first, then colours and language are
+// chosen, before any screen draws.
+import '@/platform/config'
+import '@/platform/startTheme'
+import '@/platform/localisation'
 import {registerRootComponent} from 'expo'
 import {App} from '@/shell/App'
+import {startServices} from '@/shell/startServices'
 
+startServices()
 registerRootComponent(App)

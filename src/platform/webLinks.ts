@@ -1,4 +1,4 @@
-import {WEBSITE_ORIGIN} from './config'
+import {STORE_ORIGIN, WEBSITE_ORIGIN} from './config'
 
 export const WEBSITE_URL = WEBSITE_ORIGIN
 
@@ -17,3 +17,6 @@ export const PROFILE_URL_BASE = `${WEBSITE_URL}/`
 export const ELEMENT_URL_BASE = `${WEBSITE_URL}/e/`
 /** Followed by what the canvas shows: "?e=", "?c=" or "?u=" and an id. */
 export const CANVAS_URL_BASE = `${WEBSITE_URL}/canvas`
+
+/** The app's page in the store. */
+export const STORE_URL = `${STORE_ORIGIN}/store/apps/details?id=com.tavik.app`

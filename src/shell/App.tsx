@@ -1,5 +1,107 @@
-import {Text} from 'react-native'
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
+import {StatusBar} from 'expo-status-bar'
+import {useEffect, useState, useSyncExternalStore} from 'react'
+import {StyleSheet} from 'react-native'
+import {GestureHandlerRootView} from 'react-native-gesture-handler'
+import {KeyboardProvider} from 'react-native-keyboard-controller'
+import {ReducedMotionConfig, ReduceMotion} from 'react-native-reanimated'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {Provider as GraphQLProvider} from 'urql'
+import {TrueSheetProvider} from '@lodev09/react-native-true-sheet'
+import {tokenStore} from '@/data/client/auth/tokenStore'
+import {
+  getGraphQLClientSnapshot,
+  subscribeToGraphQLClientChanges,
+} from '@/data/client/graphqlClient'
+import {startHardwareBack} from '@/platform/hardwareBack'
+import {navigationRef} from '@/platform/navigation'
+import {useReducedMotion} from '@/platform/reducedMotion'
+import {useTheme} from '@/platform/theme'
+import {AppAlertHost, AppToast} from '@/ui/feedback'
+import {MaintenancePage} from './gates/MaintenancePage'
+import {UpdateVersionPage} from './gates/UpdateVersionPage'
+import {useEmbeddedLaunchUpdate} from './gates/useEmbeddedLaunchUpdate'
+import {useIsMaintenanceEnabled, useRequiredAppUpdate} from './gates/useGates'
+import {RootNavigator} from './navigators/RootNavigator'
+import {LaunchSplashOverlay} from './splash/LaunchSplashOverlay'
+import {useDeepLinking} from './useDeepLinking'
 
 export function App() {
-  return <Text>Tavik</Text>
+  const {isDark} = useTheme()
+  const reducedMotion = useReducedMotion()
+  const areTokensReady = useStoredTokens()
+  const isUpdateSettled = useEmbeddedLaunchUpdate()
+  const isUpdateRequired = useRequiredAppUpdate()
+  const [hasSplashPlayed, setSplashPlayed] = useState(false)
+
+  return (
+    <GestureHandlerRootView style={styles.filling}>
+      <SafeAreaProvider>
+        <KeyboardProvider>
+          <TrueSheetProvider>
+            <ReducedMotionConfig mode={reducedMotion ? ReduceMotion.Always : ReduceMotion.Never} />
+            <StatusBar style={isDark ? 'light' : 'dark'} />
+            {isUpdateRequired ? <UpdateVersionPage /> : <Screens />}
+            {!hasSplashPlayed && (
+              <LaunchSplashOverlay
+                appReady={areTokensReady && isUpdateSettled}
+                onFinish={() => setSplashPlayed(true)}
+              />
+            )}
+          </TrueSheetProvider>
+        </KeyboardProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  )
 }
+
+function Screens() {
+  const {client} = useSyncExternalStore(subscribeToGraphQLClientChanges, getGraphQLClientSnapshot)
+  const onNavigationReady = useDeepLinking()
+  const isMaintenanceEnabled = useIsMaintenanceEnabled()
+  useEffect(() => startHardwareBack(goBack), [])
+
+  return (
+    <>
+      <GraphQLProvider value={client}>
+        <NavigationContainer
+          ref={navigationRef}
+          theme={useNavigationTheme()}
+          documentTitle={{enabled: false}}
+          onReady={onNavigationReady}
+        >
+          <RootNavigator />
+        </NavigationContainer>
+      </GraphQLProvider>
+      <AppToast />
+      <AppAlertHost />
+      {isMaintenanceEnabled && <MaintenancePage />}
+    </>
+  )
+}
+
+/** True as soon as the secure store has answered, be it with an empty hand. */
+function useStoredTokens(): boolean {
+  const [areReady, setReady] = useState(false)
+  useEffect(() => {
+    const settle = () => setReady(true)
+    tokenStore.hydrate().then(settle, settle)
+  }, [])
+  return areReady
+}
+
+function useNavigationTheme() {
+  const {colors, isDark} = useTheme()
+  const {background, primary} = colors
+  return {
+    ...DefaultTheme,
+    dark: isDark,
+    colors: {...DefaultTheme.colors, background, card: background, text: primary},
+  }
+}
+
+function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
+}
+
+const styles = StyleSheet.create({filling: {flex: 1}})

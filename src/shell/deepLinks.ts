@@ -31,3 +31,8 @@ function parseQuery(search: string): Record<string, string> {
     })
   return Object.fromEntries(pairs)
 }
+
+/** No page can be opened by a link yet, so the app goes on showing what it shows. */
+export function handleDeepLink(_link: string): 'unhandled' {
+  return 'unhandled'
+}

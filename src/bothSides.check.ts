@@ -1,0 +1,89 @@
+// Imported by nobody: the type checker fails here when a module offers the browser something else
+// than the phone. A test sees to it that no pair is missing.
+
+type SameExports<Phone, Browser> = [Phone, Browser] extends [Browser, Phone] ? true : false
+
+type Checked<Modules extends Record<string, true>> = Modules
+
+export type BothSides = Checked<{
+  'platform/androidSystem': SameExports<
+    typeof import('./platform/androidSystem'),
+    typeof import('./platform/androidSystem.web')
+  >
+  'platform/assetNumber': SameExports<
+    typeof import('./platform/assetNumber'),
+    typeof import('./platform/assetNumber.web')
+  >
+  'platform/contacts': SameExports<
+    typeof import('./platform/contacts'),
+    typeof import('./platform/contacts.web')
+  >
+  'platform/files': SameExports<
+    typeof import('./platform/files'),
+    typeof import('./platform/files.web')
+  >
+  'platform/fonts': SameExports<
+    typeof import('./platform/fonts'),
+    typeof import('./platform/fonts.web')
+  >
+  'platform/hardwareBack': SameExports<
+    typeof import('./platform/hardwareBack'),
+    typeof import('./platform/hardwareBack.web')
+  >
+  'platform/imageCache': SameExports<
+    typeof import('./platform/imageCache'),
+    typeof import('./platform/imageCache.web')
+  >
+  'platform/links': SameExports<
+    typeof import('./platform/links'),
+    typeof import('./platform/links.web')
+  >
+  'platform/permissions': SameExports<
+    typeof import('./platform/permissions'),
+    typeof import('./platform/permissions.web')
+  >
+  'platform/photoLibrary': SameExports<
+    typeof import('./platform/photoLibrary'),
+    typeof import('./platform/photoLibrary.web')
+  >
+  'platform/photoPicker': SameExports<
+    typeof import('./platform/photoPicker'),
+    typeof import('./platform/photoPicker.web')
+  >
+  'platform/secureStore': SameExports<
+    typeof import('./platform/secureStore'),
+    typeof import('./platform/secureStore.web')
+  >
+  'platform/sharing': SameExports<
+    typeof import('./platform/sharing'),
+    typeof import('./platform/sharing.web')
+  >
+  'platform/uploadBody': SameExports<
+    typeof import('./platform/uploadBody'),
+    typeof import('./platform/uploadBody.web')
+  >
+  'shell/navigators/useStackOptions': SameExports<
+    typeof import('./shell/navigators/useStackOptions'),
+    typeof import('./shell/navigators/useStackOptions.web')
+  >
+  'ui/drawing/loadDrawingLibrary': SameExports<
+    typeof import('./ui/drawing/loadDrawingLibrary'),
+    typeof import('./ui/drawing/loadDrawingLibrary.web')
+  >
+  'ui/scroll-host/ScrollHost': SameExports<
+    typeof import('./ui/scroll-host/ScrollHost'),
+    typeof import('./ui/scroll-host/ScrollHost.web')
+  >
+  'ui/sheets/SheetScrollArea': SameExports<
+    typeof import('./ui/sheets/SheetScrollArea'),
+    typeof import('./ui/sheets/SheetScrollArea.web')
+  >
+  'ui/vector-animation/AnimationPlayer': SameExports<
+    typeof import('./ui/vector-animation/AnimationPlayer'),
+    typeof import('./ui/vector-animation/AnimationPlayer.web')
+  >
+  'ui/video/Video': SameExports<
+    typeof import('./ui/video/Video'),
+    typeof import('./ui/video/Video.web')
+  >
+}>

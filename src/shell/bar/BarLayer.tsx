@@ -1,0 +1,94 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import Animated, {type SharedValue} from 'react-native-reanimated'
+import type {
+  BarMessage,
+  ClusterBarAction,
+  ElementBarActions,
+  ScrollToTopBar,
+} from '@/platform/tabBarStore'
+import {createStyles} from '@/platform/theme'
+import type {BarMode} from './barMode'
+import {ClusterBarContent, ClusterSeeSimilarBarContent} from './ClusterBarContent'
+import {DefaultTabs} from './DefaultTabs'
+import {ElementBarContent} from './ElementBarContent'
+import {MessageBarContent} from './MessageBarContent'
+import {ScrollToTopContent} from './ScrollToTopContent'
+import {type BarTransition, useLayerStyle} from './useBarMotion'
+
+type BarContents = {
+  barMessage: BarMessage | null
+  scrollToTopBar: ScrollToTopBar | null
+  elementActions: ElementBarActions | null
+  clusterActions: ClusterBarAction[] | null
+}
+
+type BarLayerProps = {
+  mode: BarMode
+  content: BarContents
+  transition: BarTransition
+  contentIndex: SharedValue<number>
+}
+
+export function BarLayer({mode, content, transition, contentIndex}: BarLayerProps) {
+  const styles = useStyles()
+  const isCurrent = mode === transition.to
+  const style = useLayerStyle(mode, transition, contentIndex)
+
+  return (
+    <Animated.View
+      style={[styles.layer, !isCurrent && styles.untouchable, style]}
+      aria-hidden={!isCurrent}
+    >
+      <LayerContent mode={mode} content={content} />
+    </Animated.View>
+  )
+}
+
+function LayerContent({mode, content}: Pick<BarLayerProps, 'mode' | 'content'>) {
+  const {t} = useTranslation()
+  const message = useLastSet(content.barMessage)
+  const scrollToTopBar = useLastSet(content.scrollToTopBar)
+  const elementActions = useLastSet(content.elementActions)
+  const clusterActions = useLastSet(content.clusterActions)
+
+  switch (mode) {
+    case 'default':
+      return <DefaultTabs />
+    case 'message':
+      return message && <MessageBarContent message={message} />
+    case 'element':
+      return elementActions && <ElementBarContent actions={elementActions} />
+    case 'scroll-to-top':
+      return (
+        scrollToTopBar && (
+          <ScrollToTopContent label={t('common.back')} onPress={scrollToTopBar.onPress} />
+        )
+      )
+    case 'cluster-see-similar': {
+      const action = clusterActions?.[0]
+      return action && <ClusterSeeSimilarBarContent label={action.label} onPress={action.onPress} />
+    }
+    default:
+      return clusterActions && <ClusterBarContent actions={clusterActions} variant={mode} />
+  }
+}
+
+/** What fades out goes on showing its content after its owner has taken it back. */
+function useLastSet<Content>(content: Content | null): Content | null {
+  const [last, setLast] = useState(content)
+  if (content && content !== last) setLast(content)
+  return content ?? last
+}
+
+const useStyles = createStyles(() => ({
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  untouchable: {pointerEvents: 'none'},
+}))

@@ -1,0 +1,121 @@
+import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
+import {CommonActions, StackActions} from '@react-navigation/native'
+import {useTranslation} from 'react-i18next'
+import {View} from 'react-native'
+import Svg, {Path} from 'react-native-svg'
+import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {useTabBarStore} from '@/platform/tabBarStore'
+import {isBottomTabRouteName, useTabReselectStore} from '@/platform/tabReselect'
+import {createStyles, useTheme} from '@/platform/theme'
+import {CustomPressable} from '@/ui/buttons'
+import {PlusIcon} from '@/ui/icons'
+import {TAB_BAR_DEFAULT_ICON_SIZE, TAB_BAR_DEFAULT_TAB_STACK_PADDING} from '@/ui/layout'
+import {superellipsePath} from './superellipse'
+
+export function DefaultTabs() {
+  const styles = useStyles()
+  const navigator = useTabBarStore(bar => bar.tabNavProps)
+  if (!navigator) return null
+
+  return (
+    <View role="tablist" style={styles.row}>
+      <TabButton name="Home" navigator={navigator} />
+      <TabButton name="Community" navigator={navigator} />
+      <CreateButton />
+      <TabButton name="Chat" navigator={navigator} />
+      <TabButton name="Profile" navigator={navigator} />
+    </View>
+  )
+}
+
+function TabButton({name, navigator}: {name: string; navigator: BottomTabBarProps}) {
+  const styles = useStyles()
+  const {primary, tertiary} = useTheme().colors
+  const isSearching = useTabBarStore(bar => bar.searchOpen)
+  const {routes, index} = navigator.state
+  const route = routes.find(candidate => candidate.name === name)
+  const options = route && navigator.descriptors[route.key]?.options
+  if (!options) return null
+
+  const selected = routes[index] === route && !isSearching
+  return (
+    <CustomPressable
+      role="tab"
+      accessibilityLabel={options.tabBarAccessibilityLabel}
+      accessibilityState={{selected}}
+      onPressIn={() => openTab(navigator, route)}
+      style={styles.slot}
+    >
+      {options.tabBarIcon?.({
+        focused: selected,
+        color: selected ? primary : tertiary,
+        size: TAB_BAR_DEFAULT_ICON_SIZE,
+      })}
+    </CustomPressable>
+  )
+}
+
+/** Opens a tab already when the finger touches it. */
+function openTab(
+  {state, navigation}: BottomTabBarProps,
+  route: BottomTabBarProps['state']['routes'][number],
+) {
+  const mainStack = navigation.getParent()
+  const mainRoutes = mainStack?.getState()
+  const isCovered = mainRoutes?.routes[mainRoutes.index]?.name !== Routes.MAIN_TABS
+  if (mainStack && isCovered) mainStack.dispatch(StackActions.popTo(Routes.MAIN_TABS))
+
+  const press = navigation.emit({type: 'tabPress', target: route.key, canPreventDefault: true})
+  const isFocused = state.routes[state.index]?.key === route.key
+  if (!isFocused) {
+    if (!press.defaultPrevented) {
+      navigation.dispatch({...CommonActions.navigate(route), target: state.key})
+    }
+  } else if (!isCovered && isBottomTabRouteName(route.name)) {
+    useTabReselectStore.getState().trigger(route.name)
+  }
+}
+
+const CREATE_WIDTH = 48
+const CREATE_HEIGHT = 38
+const createOutline = superellipsePath(CREATE_WIDTH, CREATE_HEIGHT, 3.3)
+
+function CreateButton() {
+  const styles = useStyles()
+  const {primary, sheetElevated} = useTheme().colors
+  const {t} = useTranslation()
+
+  return (
+    <CustomPressable
+      role="button"
+      accessibilityLabel={t('common.upload')}
+      onPress={() => navigate('PublishAlbum')}
+      style={styles.slot}
+    >
+      <View style={styles.create}>
+        <Svg width={CREATE_WIDTH} height={CREATE_HEIGHT} style={styles.outline}>
+          <Path d={createOutline} fill={sheetElevated} />
+        </Svg>
+        <PlusIcon size={22} color={primary} />
+      </View>
+    </CustomPressable>
+  )
+}
+
+const useStyles = createStyles(() => ({
+  row: {
+    flex: 1,
+    height: '100%',
+    flexDirection: 'row',
+    marginHorizontal: TAB_BAR_DEFAULT_TAB_STACK_PADDING,
+  },
+  slot: {flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center'},
+  create: {
+    width: CREATE_WIDTH,
+    height: CREATE_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  outline: {position: 'absolute'},
+}))

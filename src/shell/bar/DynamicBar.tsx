@@ -1,0 +1,80 @@
+import {useState} from 'react'
+import {useWindowDimensions, View} from 'react-native'
+import Animated from 'react-native-reanimated'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useTabBarStore} from '@/platform/tabBarStore'
+import {createStyles} from '@/platform/theme'
+import {BAR_PILL_RADIUS, BAR_SHADOW, getBarBottom} from '@/ui/layout'
+import {BarLayer} from './BarLayer'
+import {getBarMode, getBarSize} from './barMode'
+import {BottomFade} from './BottomFade'
+import {MessageBarMeasure} from './MessageBarContent'
+import {useBarMotion} from './useBarMotion'
+
+/** The one floating bar: the tabs, or what the focused screen puts in their place. */
+export function DynamicBar() {
+  const styles = useStyles()
+  const {width: windowWidth} = useWindowDimensions()
+  const {bottom} = useSafeAreaInsets()
+  const [messageWidth, setMessageWidth] = useState(0)
+
+  const isHidden = useTabBarStore(bar => bar.hidden)
+  const bar = {
+    barMessage: useTabBarStore(state => state.barMessage),
+    scrollToTopBar: useTabBarStore(state => state.scrollToTopBar),
+    elementActions: useTabBarStore(state => state.elementActions),
+    clusterActions: useTabBarStore(state => state.clusterActions),
+    clusterBarVariant: useTabBarStore(state => state.clusterBarVariant),
+    clusterBarWidth: useTabBarStore(state => state.clusterBarWidth),
+  }
+  const mode = getBarMode(bar)
+  const size = getBarSize(bar, windowWidth, messageWidth)
+  const {transition, contentIndex, frameStyle, fadeStyle} = useBarMotion({mode, ...size, isHidden})
+  const layers = [...new Set([transition.from, transition.to])]
+
+  return (
+    <>
+      <BottomFade style={fadeStyle} />
+      {bar.barMessage && <MessageBarMeasure message={bar.barMessage} onWidth={setMessageWidth} />}
+      <View style={[styles.place, {bottom: getBarBottom(bottom)}]}>
+        <Animated.View style={[styles.frame, isHidden && styles.untouchable, frameStyle]}>
+          <View style={styles.shadow} />
+          <View style={styles.fill} />
+          <View style={styles.border} />
+          {layers.map(layer => (
+            <BarLayer
+              key={layer}
+              mode={layer}
+              content={bar}
+              transition={transition}
+              contentIndex={contentIndex}
+            />
+          ))}
+        </Animated.View>
+      </View>
+    </>
+  )
+}
+
+const useStyles = createStyles(({colors}) => {
+  const pill = {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: BAR_PILL_RADIUS,
+    pointerEvents: 'none',
+  } as const
+  return {
+    place: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      alignItems: 'center',
+      pointerEvents: 'box-none',
+    },
+    frame: {borderRadius: BAR_PILL_RADIUS, pointerEvents: 'box-none'},
+    untouchable: {pointerEvents: 'none'},
+    shadow: {...pill, boxShadow: BAR_SHADOW},
+    fill: {...pill, backgroundColor: colors.pillElevated},
+    border: {...pill, borderWidth: 0.5, borderColor: colors.surfaceBorder},
+  }
+})

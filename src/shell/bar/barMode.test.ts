@@ -1,0 +1,43 @@
+import {useTabBarStore} from '@/platform/tabBarStore'
+import {getBarMode, getBarSize} from './barMode'
+
+const noop = () => {}
+const bar = useTabBarStore.getState
+const elementActions = {
+  elementId: 'e1',
+  saved: false,
+  onSave: noop,
+  onShare: noop,
+  onMore: noop,
+  scrollToTop: null,
+}
+
+beforeEach(() => {
+  bar().setClusterActions(null)
+  bar().clearBarMessage()
+})
+
+it('shows a message over the open element, and then the element again', () => {
+  bar().setElementActions(elementActions, 'viewer')
+  bar().showBarMessage({type: 'success', text: 'Saved'})
+  expect(getBarMode(bar())).toBe('message')
+  expect(getBarSize(bar(), 400, 0).width).toBe(340)
+  expect(getBarSize(bar(), 400, 180)).toEqual({width: 180, height: 48})
+  expect(getBarSize(bar(), 400, 900).width).toBe(340)
+
+  bar().clearBarMessage()
+  expect(getBarSize(bar(), 400, 180)).toEqual({width: 162, height: 62})
+})
+
+it('becomes a round button while the element is scrolled down', () => {
+  bar().setElementActions({...elementActions, scrollToTop: noop})
+  expect(getBarSize(bar(), 400, 0)).toEqual({width: 62, height: 62})
+})
+
+it('keeps a row of collection actions inside a narrow window', () => {
+  bar().setClusterActions([])
+  expect(getBarSize(bar(), 300, 0)).toEqual({width: 260, height: 60})
+  bar().setClusterActions([], {width: 210, variant: 'organize'})
+  expect(getBarMode(bar())).toBe('organize')
+  expect(getBarSize(bar(), 300, 0).width).toBe(210)
+})

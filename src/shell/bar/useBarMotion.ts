@@ -1,0 +1,79 @@
+import {useEffect, useState} from 'react'
+import {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated'
+import {
+  BAR_CONTENT_INDEX,
+  BAR_CONTENT_MIN_SCALE,
+  BAR_CONTENT_SHOW_DURATION,
+  BAR_ENTER_TRANSLATE_Y,
+  BAR_HIDE_DURATION,
+  BAR_SHOW_DURATION,
+  TAB_BAR_SIZE_SPRING_CONFIG,
+} from '@/ui/layout'
+import type {BarMode} from './barMode'
+
+type BarTarget = {mode: BarMode; width: number; height: number; isHidden: boolean}
+
+/** Springs the bar to its new size while one content fades into the next. */
+export function useBarMotion({mode, width, height, isHidden}: BarTarget) {
+  const [transition, setTransition] = useState({from: mode, to: mode})
+  if (transition.to !== mode) setTransition({from: transition.to, to: mode})
+
+  const barWidth = useSharedValue(width)
+  const barHeight = useSharedValue(height)
+  const visibility = useSharedValue(isHidden ? 0 : 1)
+  const contentIndex = useSharedValue<number>(BAR_CONTENT_INDEX[mode])
+
+  useEffect(() => {
+    const duration = BAR_CONTENT_SHOW_DURATION
+    contentIndex.set(withTiming(BAR_CONTENT_INDEX[mode], {duration}))
+  }, [contentIndex, mode])
+
+  useEffect(() => {
+    barWidth.set(withSpring(width, TAB_BAR_SIZE_SPRING_CONFIG))
+    barHeight.set(withSpring(height, TAB_BAR_SIZE_SPRING_CONFIG))
+  }, [barWidth, barHeight, width, height])
+
+  useEffect(() => {
+    const duration = isHidden ? BAR_HIDE_DURATION : BAR_SHOW_DURATION
+    visibility.set(withTiming(isHidden ? 0 : 1, {duration}))
+  }, [visibility, isHidden])
+
+  const frameStyle = useAnimatedStyle(() => ({
+    width: barWidth.get(),
+    height: barHeight.get(),
+    opacity: visibility.get(),
+    transform: [{translateY: BAR_ENTER_TRANSLATE_Y * (1 - visibility.get())}],
+  }))
+  const fadeStyle = useAnimatedStyle(() => ({opacity: visibility.get()}))
+
+  return {transition, contentIndex, frameStyle, fadeStyle}
+}
+
+export type BarTransition = {from: BarMode; to: BarMode}
+
+/** How far a layer has come in; the content it replaces goes out by the same measure. */
+export function useLayerStyle(
+  mode: BarMode,
+  {from, to}: BarTransition,
+  contentIndex: SharedValue<number>,
+) {
+  const start = BAR_CONTENT_INDEX[from]
+  const end = BAR_CONTENT_INDEX[to]
+  const isComing = mode === to
+
+  return useAnimatedStyle(() => {
+    const way = start === end ? 1 : (contentIndex.get() - start) / (end - start)
+    const arrived = Math.min(1, Math.max(0, way))
+    const progress = isComing ? arrived : 1 - arrived
+    return {
+      opacity: progress,
+      transform: [{scale: BAR_CONTENT_MIN_SCALE + (1 - BAR_CONTENT_MIN_SCALE) * progress}],
+    }
+  })
+}

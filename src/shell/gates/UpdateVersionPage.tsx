@@ -1,0 +1,29 @@
+import {useEffect} from 'react'
+import {useTranslation} from 'react-i18next'
+import {dismissKeyboard, onKeyboardShown} from '@/platform/device'
+import {onHardwareBack} from '@/platform/hardwareBack'
+import {openOutside} from '@/platform/links'
+import {STORE_URL} from '@/platform/webLinks'
+import {Button} from '@/ui/buttons'
+import {GateScreenLayout} from './GateScreenLayout'
+
+/** There is no way past this page but the store. */
+export function UpdateVersionPage() {
+  const {t} = useTranslation()
+  useEffect(() => onHardwareBack(() => true), [])
+  useEffect(() => onKeyboardShown(dismissKeyboard), [])
+
+  return (
+    <GateScreenLayout
+      page="update"
+      title={t('updateVersion.title')}
+      subtitle={t('updateVersion.subtitle')}
+      titleNumberOfLines={2}
+    >
+      <Button
+        text={t('updateVersion.action')}
+        onPress={() => openOutside(STORE_URL).catch(() => {})}
+      />
+    </GateScreenLayout>
+  )
+}

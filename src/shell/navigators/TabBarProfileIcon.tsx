@@ -1,0 +1,25 @@
+import {View} from 'react-native'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {createStyles} from '@/platform/theme'
+import {Avatar} from '@/ui/avatars'
+
+/** The own avatar, in a ring that lights up while the tab shows. */
+export function TabBarProfileIcon({color, focused}: {color: string; focused: boolean}) {
+  const styles = useStyles()
+  const user = useCurrentUser()
+
+  return (
+    <View style={[styles.ring, focused && {borderColor: color}]}>
+      <Avatar size="extraSmall" source={user?.avatar} seed={user?.id} />
+    </View>
+  )
+}
+
+const useStyles = createStyles(theme => ({
+  ring: {
+    borderWidth: 2,
+    borderColor: 'transparent',
+    borderRadius: theme.borderRadius.full,
+    padding: 2,
+  },
+}))

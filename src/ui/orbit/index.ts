@@ -1,0 +1,1 @@
+export {MaintenanceOrbit} from './MaintenanceOrbit'
