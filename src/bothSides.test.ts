@@ -5,7 +5,5 @@ it('compares every browser module with its twin for the phone', () => {
   const compared = [...check.matchAll(/import\('\.\/(.+?)\.web'\)/g)].map(match => match[1])
   const twins = globSync('**/*.web.{ts,tsx}', {cwd: __dirname})
 
-  expect(compared.toSorted()).toEqual(
-    twins.map(file => file.replace(/\.web\.tsx?$/, '')).toSorted(),
-  )
+  expect(new Set(compared)).toEqual(new Set(twins.map(file => file.replace(/\.web\.tsx?$/, ''))))
 })
