@@ -1,5 +1,4 @@
-import {composeExchanges, createClient, type Client, type Exchange} from '@urql/core'
-import {fetchExchange} from '@urql/core'
+import {composeExchanges, createClient, fetchExchange, type Client, type Exchange} from '@urql/core'
 
 import {API_URL, DATA_SOURCE, USES_API, USES_MOCK, dataSourceFor} from '@/platform/config'
 import {getStorage} from '@/platform/storage'
@@ -83,7 +82,7 @@ function transport(isInUse: () => boolean): Exchange {
 function serviceExchange(isInUse: () => boolean): Exchange {
   return composeExchanges([
     timingExchange,
-    persistedExchange({}),
+    persistedExchange,
     ownMutationKeys,
     authenticationExchange(isInUse),
     fetchExchange,

@@ -19,7 +19,7 @@ type Plants = {
 type Meta = {pageSize: number; pageCursor?: string}
 type PlantVariables = {bed: string; meta: Meta}
 
-const PlantsDocument = operation<Plants, PlantVariables>(`
+const PlantsDocument = operation<Plants, PlantVariables>`
   query Plants($bed: ID!, $meta: ListMetadataInput!) {
     __typename
     plants(bed: $bed, meta: $meta) {
@@ -28,7 +28,7 @@ const PlantsDocument = operation<Plants, PlantVariables>(`
       meta { __typename nextPageCursor }
     }
   }
-`)
+`
 
 function aPage(ids: string[], nextPageCursor: string | null = null): Plants {
   const items = ids.map((id): Plant => ({__typename: 'Plant', id, name: `Plant ${id}`}))
