@@ -8,7 +8,7 @@ export type UserContentFilteringSettingsInfo = {
   aiGenerated: string
 }
 
-export const userContentFilteringSettingsInfo = fragment`
+const userContentFilteringSettingsInfo = fragment`
   fragment UserContentFilteringSettingsInfo on UserContentFilteringSettings {
     __typename explicit suggestive aiGenerated
   }

@@ -1,14 +1,17 @@
 import {fragment, operation} from './document'
 import type {PublicUser} from './schema'
 
-export const chatUserFields = fragment`
+const chatUserFields = fragment`
   fragment ChatUserFields on UserPublicProfile { id username fullName avatarUrl }
 `
+
+/** The service may write it as text. */
+export type LongNumber = number | string
 
 export type ChatMessageFields = {
   id: string
   conversationId: string
-  seq: number
+  seq: LongNumber
   senderId: string
   sender: PublicUser | null
   body: string | null
@@ -29,7 +32,7 @@ export type ChatMessageFields = {
   reactions: {emoji: string; count: number; userIds: string[]}[]
 }
 
-export const chatMessageFields = fragment`
+const chatMessageFields = fragment`
   fragment ChatMessageFields on ChatMessage {
     id conversationId seq senderId
     sender { ...ChatUserFields }
@@ -49,20 +52,20 @@ export type ChatConversationFields = {
   kind: string
   name: string | null
   unreadCount: number
-  lastSeq: number
+  lastSeq: LongNumber
   lastActivityAt: string
   mentionedMe: boolean
   participants: {
     userId: string
     role: ChatRole
     joinedAt: string
-    lastReadSeq: number
+    lastReadSeq: LongNumber
     user: PublicUser | null
   }[]
   lastMessage: ChatMessageFields | null
 }
 
-export const chatConversationFields = fragment`
+const chatConversationFields = fragment`
   fragment ChatConversationFields on ChatConversation {
     id kind name unreadCount lastSeq lastActivityAt mentionedMe
     participants { userId role joinedAt lastReadSeq user { ...ChatUserFields } }

@@ -17,7 +17,7 @@ export type FollowedClustersList = Page<
   'nextPageCursor' | 'count'
 >
 
-export const followedClustersList = fragment`
+const followedClustersList = fragment`
   fragment FollowedClustersList on ClusterList {
     items {
       id name slug coverImageUrl numberOfElements

@@ -8,7 +8,7 @@ import {
   type ElementTileViewerPreview,
 } from './tiles'
 
-export const userPublicProfile = fragment`
+const userPublicProfile = fragment`
   fragment UserPublicProfile on UserPublicProfile {
     __typename id fullName username avatarUrl
   }
@@ -24,7 +24,7 @@ export type ClusterToPickCover = {
   coverImageElementId: string | null
 }
 
-export const clusterToPickCover = fragment`
+const clusterToPickCover = fragment`
   fragment ClusterToPickCover on Cluster {
     __typename id name description isPrivate slug coverImageUrl coverImageElementId
   }
@@ -42,7 +42,7 @@ export type ClusterBasic = ClusterToPickCover & {
   } | null
 }
 
-export const clusterBasic = fragment`
+const clusterBasic = fragment`
   fragment ClusterBasic on Cluster {
     __typename id name description slug
     owner { __typename ...UserPublicProfile }
@@ -80,7 +80,7 @@ export type ClusterDetailsSharedFields = {
   parentCluster: {id: string; name: string; isPrivate: boolean} | null
 }
 
-export const clusterDetailsSharedFields = fragment`
+const clusterDetailsSharedFields = fragment`
   fragment ClusterDetailsSharedFields on Cluster {
     __typename id name description numberOfElements isPrivate collaboratorsCount
     isVisible(userId: $userId)
@@ -111,7 +111,7 @@ export type CollaboratorDetails = {
   } | null
 }
 
-export const collaboratorDetails = fragment`
+const collaboratorDetails = fragment`
   fragment CollaboratorDetails on Collaborator {
     __typename userId isOwner status numberOfElements
     collaboratorPublicProfile {

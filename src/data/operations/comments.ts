@@ -1,7 +1,7 @@
 import {fragment, operation} from './document'
 import type {PublicUser} from './schema'
 
-export const commentUserFields = fragment`
+const commentUserFields = fragment`
   fragment CommentUserFields on UserPublicProfile { id username fullName avatarUrl }
 `
 
@@ -21,7 +21,7 @@ export type ElementCommentFields = {
   canDelete: boolean
 }
 
-export const elementCommentFields = fragment`
+const elementCommentFields = fragment`
   fragment ElementCommentFields on ElementComment {
     id elementId parentId authorId
     author { ...CommentUserFields }

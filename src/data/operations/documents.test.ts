@@ -1,3 +1,4 @@
+import {createRequest, stringifyDocument} from '@urql/core'
 import {join} from 'node:path'
 import {documentsIn, hashes, operations} from '../../../scripts/hashes.cjs'
 import {ForYouDetailedDocument} from './feeds'
@@ -48,8 +49,11 @@ it('declares what each document reads and brings the fragments that it spreads',
   }
 })
 
-it('parses a document once', () => {
-  expect(ForYouDetailedDocument.node).toBe(ForYouDetailedDocument.node)
+it('goes on the wire letter for letter, parsed once', () => {
+  const {query} = createRequest(ForYouDetailedDocument.node, {userId: 'u-me', meta: {}})
+
+  expect(stringifyDocument(query)).toBe(ForYouDetailedDocument.text)
+  expect(query).toBe(ForYouDetailedDocument.node)
 })
 
 function found(text: string, pattern: RegExp) {

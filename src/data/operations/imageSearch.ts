@@ -12,7 +12,7 @@ export type ElementImage = {
   mp4ThumbnailUrl: string | null
 }
 
-export const elementImage = fragment`
+const elementImage = fragment`
   fragment ElementImage on Image {
     width height aspectRatio url hash mp4Url mp4ThumbnailUrl __typename
   }
@@ -24,7 +24,7 @@ export type TwitterMedia = {
   image: ElementImage | null
 }
 
-export const twitterMedia = fragment`
+const twitterMedia = fragment`
   fragment TwitterMedia on TwitterMedia {
     mediaId
     video { url isStored __typename }
@@ -41,7 +41,7 @@ export type ElementRawVideo = {
   duration: number | null
 }
 
-export const elementRawVideo = fragment`
+const elementRawVideo = fragment`
   fragment ElementRawVideo on Video {
     thumbnail { hash __typename }
     width height duration __typename
@@ -54,7 +54,7 @@ export type ElementMux = {
   playbackUrl: string | null
 }
 
-export const elementMux = fragment`
+const elementMux = fragment`
   fragment ElementMux on Mux {
     mp4Url(quality: LOW)
     thumbnailImageUrl playbackUrl __typename
@@ -69,7 +69,7 @@ export type ElementVideo = {
   duration: number | null
 }
 
-export const elementVideo = fragment`
+const elementVideo = fragment`
   fragment ElementVideo on Video {
     aiGenerated notSafeForWorkStatus url isStored duration __typename
   }
@@ -110,7 +110,7 @@ export type BaseSearchElementTile = {
   generatedCaption: {text: string | null} | null
 }
 
-export const baseSearchElementTile = fragment`
+const baseSearchElementTile = fragment`
   fragment BaseSearchElementTile on SearchElement {
     id slateId
     image { ...ElementImage __typename }
@@ -153,7 +153,7 @@ export type SearchElementContextMenu = {
   userContext: {connections: {meta: {count: number}}} | null
 }
 
-export const searchElementContextMenu = fragment`
+const searchElementContextMenu = fragment`
   fragment SearchElementContextMenu on SearchElement {
     id type url notSafeForWorkStatus numberOfConnectedUsers
     downloadableImage: image { url __typename }
@@ -173,7 +173,7 @@ export const searchElementContextMenu = fragment`
 
 export type SearchElementTile = BaseSearchElementTile & SearchElementContextMenu
 
-export const searchElementTile = fragment`
+const searchElementTile = fragment`
   fragment SearchElementTile on SearchElement {
     ...BaseSearchElementTile
     ...SearchElementContextMenu

@@ -16,7 +16,7 @@ export type FeedPostExtras = {
   } | null
 }
 
-export const feedPostExtras = fragment`
+const feedPostExtras = fragment`
   fragment FeedPostExtras on ElementTile {
     __typename createdAt
     owner { __typename id username fullName avatarUrl }
@@ -36,7 +36,7 @@ export type ElementPostFields = {
   community: {id: string; name: string; avatarUrl: string | null} | null
 }
 
-export const elementPostFields = fragment`
+const elementPostFields = fragment`
   fragment ElementPostFields on ElementPost {
     id title body visibility topics
     mentions { userId username }

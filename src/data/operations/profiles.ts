@@ -43,7 +43,7 @@ export type PublicProfileDetails = {
   verifiedProfile: Omit<VerifiedProfile, 'id'> | null
 }
 
-export const publicProfileDetails = fragment`
+const publicProfileDetails = fragment`
   fragment PublicProfileDetails on UserPublicProfile {
     __typename id avatarUrl name username bio websiteUrl
     socialLinks {

@@ -10,7 +10,7 @@ export type SearchStarterCoverImage = {
   aspectRatio: number | null
 }
 
-export const searchStarterCoverImage = fragment`
+const searchStarterCoverImage = fragment`
   fragment SearchStarterCoverImage on Image { __typename url width height aspectRatio }
 `
 
@@ -21,7 +21,7 @@ export type SearchStarterTopicCluster = {
   coverImageUrl: string | null
 }
 
-export const searchStarterTopicCluster = fragment`
+const searchStarterTopicCluster = fragment`
   fragment SearchStarterTopicCluster on Cluster { __typename id name slug coverImageUrl }
 `
 

@@ -12,7 +12,7 @@ export type SearchStoredImage = {
   video?: {thumbnailUrl: string | null} | null
 }
 
-export const searchStoredImage = fragment`
+const searchStoredImage = fragment`
   fragment SearchStoredImage on StoredImage {
     __typename aiGenerated notSafeForWorkStatus url width height blurHash
     ... on AnimatedImage { __typename video { __typename thumbnailUrl } }
@@ -38,7 +38,7 @@ export type SearchHistoryCluster = {
   cover: SearchStoredImage | null
 }
 
-export const searchHistoryCluster = fragment`
+const searchHistoryCluster = fragment`
   fragment SearchHistoryCluster on Cluster {
     __typename id name slug coverImageUrl isPrivate numberOfElements shareUrl
     isFollowed(userId: $ownerId)
@@ -59,7 +59,7 @@ export type SearchHistoryUser = {
   verifiedProfile: VerifiedProfile | null
 }
 
-export const searchHistoryUser = fragment`
+const searchHistoryUser = fragment`
   fragment SearchHistoryUser on UserPublicProfile {
     __typename id name username avatarUrl
     verifiedProfile { __typename id slug name avatarUrl brand { __typename id } }

@@ -10,7 +10,7 @@ export type ExploreFeaturedSpotlightCover = {
   video?: {thumbnailUrl: string | null} | null
 }
 
-export const exploreFeaturedSpotlightCover = fragment`
+const exploreFeaturedSpotlightCover = fragment`
   fragment ExploreFeaturedSpotlightCover on StoredImage {
     __typename aiGenerated notSafeForWorkStatus url blurHash
     ... on AnimatedImage { __typename video { __typename thumbnailUrl } }
@@ -31,7 +31,7 @@ export type ExploreFeaturedSpotlightTopElementTiles = {
     | null
 }
 
-export const exploreFeaturedSpotlightTopElementTiles = fragment`
+const exploreFeaturedSpotlightTopElementTiles = fragment`
   fragment ExploreFeaturedSpotlightTopElementTiles on Cluster {
     topElements(elementCount: 4) {
       __typename id
@@ -87,7 +87,7 @@ export type ExploreFeaturedSpotlightCluster = ExploreFeaturedSpotlightTopElement
   cover: ExploreFeaturedSpotlightCover | null
 }
 
-export const exploreFeaturedSpotlightCluster = fragment`
+const exploreFeaturedSpotlightCluster = fragment`
   fragment ExploreFeaturedSpotlightCluster on Cluster {
     __typename id name slug coverImageUrl numberOfElements
     isFollowed(userId: $followerId)
@@ -116,7 +116,7 @@ export type ExploreFeaturedSpotlightUserPublicCluster = ExploreFeaturedSpotlight
   cover: ExploreFeaturedSpotlightCover | null
 }
 
-export const exploreFeaturedSpotlightUserPublicCluster = fragment`
+const exploreFeaturedSpotlightUserPublicCluster = fragment`
   fragment ExploreFeaturedSpotlightUserPublicCluster on Cluster {
     __typename id name slug coverImageUrl numberOfElements
     isFollowed(userId: $followerId)
@@ -146,7 +146,7 @@ export type ExploreFeaturedSpotlightUser = {
   publicElementsCluster: ExploreFeaturedSpotlightUserPublicCluster | null
 }
 
-export const exploreFeaturedSpotlightUser = fragment`
+const exploreFeaturedSpotlightUser = fragment`
   fragment ExploreFeaturedSpotlightUser on UserPublicProfile {
     __typename id fullName username avatarUrl isVerifiedProfile
     verifiedProfile {

@@ -18,7 +18,7 @@ export type ElementTileMedia = {
   mux?: {playbackUrl: string | null; mp4Url: string | null} | null
 }
 
-export const elementTileMedia = fragment`
+const elementTileMedia = fragment`
   fragment ElementTileMedia on Media {
     __typename
     ... on StaticImage { __typename aiGenerated notSafeForWorkStatus url width height blurHash }

@@ -46,7 +46,7 @@ export type BrandProfileIdentity = {
     | null
 }
 
-export const brandProfileIdentity = fragment`
+const brandProfileIdentity = fragment`
   fragment BrandProfileIdentity on UserPublicProfile {
     __typename id avatarUrl name username bio websiteUrl
     isFollowed(followerId: $currentUserId)
@@ -65,7 +65,7 @@ export const brandProfileIdentity = fragment`
 
 export type BrandTaxonomyNode = {id: string; slug: string; name: string}
 
-export const brandTaxonomyNode = fragment`
+const brandTaxonomyNode = fragment`
   fragment BrandTaxonomyNode on ProductTaxonomy { __typename id slug name }
 `
 

@@ -17,7 +17,7 @@ export type CanvasElementTileMedia = {
   mux?: {playbackUrl: string | null; mp4Url: string | null} | null
 }
 
-export const canvasElementTileMedia = fragment`
+const canvasElementTileMedia = fragment`
   fragment CanvasElementTileMedia on Media {
     ... on StaticImage { __typename aiGenerated notSafeForWorkStatus url width height blurHash }
     ... on AnimatedImage {

@@ -10,7 +10,7 @@ export type CollaboratorBrief = {
   collaboratorPublicProfile: BlockedUser | null
 }
 
-export const collaboratorBrief = fragment`
+const collaboratorBrief = fragment`
   fragment CollaboratorBrief on Collaborator {
     __typename userId status isOwner
     collaboratorPublicProfile { __typename id username avatarUrl fullName isVerifiedProfile }

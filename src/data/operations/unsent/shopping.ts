@@ -21,7 +21,7 @@ export type ShoppingDepartmentBrand = {
   } | null
 }
 
-export const shoppingDepartmentBrand = fragment`
+const shoppingDepartmentBrand = fragment`
   fragment ShoppingDepartmentBrand on UserPublicProfile {
     __typename id name fullName username bio avatarUrl
     isFollowed(followerId: $currentUserId)
@@ -39,7 +39,7 @@ export type ShoppingDepartmentFeedEntry = {
   brand: {brand: ShoppingDepartmentBrand | null; elements: FeedElementTile[]} | null
 }
 
-export const shoppingDepartmentFeedEntry = fragment`
+const shoppingDepartmentFeedEntry = fragment`
   fragment ShoppingDepartmentFeedEntry on ShoppingDepartmentFeedEntry {
     __typename id
     collection {

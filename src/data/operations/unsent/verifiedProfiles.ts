@@ -36,7 +36,7 @@ export type PartnerProfileElementTile = FeedElementTile & {
   websiteDescription?: string | null
 }
 
-export const partnerProfileElementTile = fragment`
+const partnerProfileElementTile = fragment`
   fragment PartnerProfileElementTile on ElementTile {
     __typename
     ...FeedElementTile
@@ -60,7 +60,7 @@ export const partnerProfileElementTile = fragment`
   ${feedElementTile}
 `
 
-export const verifiedProfileElementTile = fragment`
+const verifiedProfileElementTile = fragment`
   fragment VerifiedProfileElementTile on ElementTile { __typename ...FeedElementTile }
   ${feedElementTile}
 `
@@ -77,7 +77,7 @@ export type VerifiedProfileElementAttribution = {
   } | null
 }
 
-export const verifiedProfileElementAttribution = fragment`
+const verifiedProfileElementAttribution = fragment`
   fragment VerifiedProfileElementAttribution on ElementView {
     __typename
     verifiedProfile { __typename ...VerifiedProfileSummary }
@@ -99,7 +99,7 @@ export type VerifiedProfileFeaturedCluster = {
   cover: {url: string | null} | null
 }
 
-export const verifiedProfileFeaturedCluster = fragment`
+const verifiedProfileFeaturedCluster = fragment`
   fragment VerifiedProfileFeaturedCluster on Cluster {
     __typename id name numberOfElements coverImageUrl
     cover { __typename url }
