@@ -1,5 +1,5 @@
 import {DEFAULT_CONTENT_FILTERING} from '@/data/repositories/contentFiltering'
-import {isRecord} from '@/data/repositories/isRecord'
+import {isRecord, isText} from '@/data/repositories/isRecord'
 import type {
   AccountDetailsInfo,
   ContentFilterLevel,
@@ -41,11 +41,23 @@ function firstProfile(): EditableProfile {
   }
 }
 
-/** Whoever shows the mock user from now on shows the new names. */
-export function setMockEditableProfile(profile: EditableProfile) {
-  editableProfile = {...profile, socialLinks: {...profile.socialLinks}}
-  if (profile.username.trim()) ME.username = profile.username.trim()
-  if (profile.fullName.trim()) ME.fullName = profile.fullName.trim()
+/** Takes the input of a profile update. Whoever shows the mock user from now on shows the new names. */
+export function updateMockProfile(input: Record<string, unknown>) {
+  const before = getMockEditableProfile()
+  const textIn = (field: 'username' | 'fullName' | 'bio' | 'websiteUrl') => {
+    const text = input[field]
+    return isText(text) ? text.trim() : before[field]
+  }
+  const links = isRecord(input.socialLinks) ? input.socialLinks : {}
+  editableProfile = {
+    username: textIn('username') || ME.username,
+    fullName: textIn('fullName') || ME.fullName,
+    bio: textIn('bio'),
+    websiteUrl: textIn('websiteUrl'),
+    socialLinks: {...before.socialLinks, ...links},
+  }
+  ME.username = editableProfile.username
+  ME.fullName = editableProfile.fullName
 }
 
 let accountDetails: AccountDetailsInfo = {

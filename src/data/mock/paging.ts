@@ -49,7 +49,11 @@ export function pageOf<Item>(list: readonly Item[], variables: Variables, defaul
 }
 
 /** The paging of the mock repositories: the cursor says how many items came before. */
-export function pageFromOffset<Item>(list: readonly Item[], cursor: string | null, size: number) {
+export function pageFromOffset<Item>(
+  list: readonly Item[],
+  cursor: string | null | undefined,
+  size: number,
+) {
   const offset = Number(cursor ?? 0)
   const end = offset + size
   return {items: list.slice(offset, end), nextCursor: end < list.length ? String(end) : null}

@@ -29,3 +29,13 @@ export function unblockUser(userId: string) {
 export function mockBlockedUsers(): UserConnection[] {
   return [...blocked.values()]
 }
+
+const dismissedSuggestions = new Set<string>()
+
+export function isSuggestionDismissed(userId: string): boolean {
+  return dismissedSuggestions.has(userId)
+}
+
+export function dismissSuggestion(userId: string) {
+  dismissedSuggestions.add(userId)
+}

@@ -1,0 +1,8 @@
+import type {ContentRepository} from '@/data/repositories/ContentRepository'
+import {mockIntroContent} from '@/data/repositories/introContent'
+
+export class MockContentRepository implements ContentRepository {
+  getIntroContent() {
+    return mockIntroContent
+  }
+}

@@ -1,0 +1,88 @@
+import {mutateOnce} from '@/data/client/requests'
+import {
+  ForgetAllGlobalSearchHistoryDocument,
+  ForgetGlobalSearchHistorySearchTermDocument,
+  RememberGlobalSearchHistorySearchTermDocument,
+} from '@/data/operations/searchHistory'
+import type {FeatureFlagRepository} from '@/data/repositories/FeatureFlagRepository'
+import {isSearchMaintenanceEnabled} from '@/data/repositories/featureFlags'
+import type {SearchAvailability, TypeaheadItem} from '@/data/repositories/records/search'
+import type {SearchRepository} from '@/data/repositories/SearchRepository'
+import {requireUserId} from '@/data/repositories/session/sessionStore'
+import {remember, tileOfSeed} from '../elements'
+import {registerPublicCluster} from '../publicClusters'
+import {SEARCH_CLUSTERS, STARTERS} from '../search/searchData'
+import {forgetMockSearchHistoryItem, getMockSearchHistory} from '../search/searchHistory'
+import {
+  mockSearchClusters,
+  mockSearchElementSeeds,
+  mockSearchUsers,
+  mockTypeahead,
+} from '../search/searching'
+import {after} from '../wait'
+
+const RESULTS_MS = 420
+const PAGE_SIZE = 12
+
+export class MockSearchRepository implements SearchRepository {
+  constructor(private readonly flags: FeatureFlagRepository) {
+    for (const {id, name, ownerUsername, elementCount, cover} of SEARCH_CLUSTERS) {
+      const picture = typeof cover === 'number' ? cover : undefined
+      registerPublicCluster(id, {name, ownerUsername, elementCount, cover: picture})
+    }
+  }
+
+  async getStarters() {
+    return after(320, STARTERS)
+  }
+
+  async getHistory() {
+    return after(120, getMockSearchHistory())
+  }
+
+  async forgetHistoryItem(itemId: string) {
+    const item = getMockSearchHistory().find(({id}) => id === itemId)
+    if (!item) return
+    const variables = {ownerId: requireUserId(), searchTerm: item.searchTerm}
+    await mutateOnce(ForgetGlobalSearchHistorySearchTermDocument, variables)
+    forgetMockSearchHistoryItem(itemId)
+  }
+
+  async clearHistory() {
+    await mutateOnce(ForgetAllGlobalSearchHistoryDocument, {ownerId: requireUserId()})
+  }
+
+  async rememberSearchTerm(searchTerm: string) {
+    const variables = {ownerId: requireUserId(), searchTerm}
+    await mutateOnce(RememberGlobalSearchHistorySearchTermDocument, variables)
+  }
+
+  getAvailability(): SearchAvailability {
+    return isSearchMaintenanceEnabled(this.flags) ? 'maintenance-disabled' : 'available'
+  }
+
+  async getTypeahead(query: string): Promise<TypeaheadItem[]> {
+    if (!query.trim()) return after(150, [])
+    const {terms, users, clusters} = mockTypeahead(query)
+    return after(180, [
+      ...terms.map(term => ({kind: 'term' as const, id: `term-${term}`, searchTerm: term})),
+      ...users.map(user => ({kind: 'user' as const, ...user})),
+      ...clusters.map(cluster => ({kind: 'cluster' as const, ...cluster})),
+    ])
+  }
+
+  async searchElements(query: string, color: string | null | undefined, cursor: string | null) {
+    const page = Number(cursor ?? 0)
+    const found = mockSearchElementSeeds(query, color ?? null, page, PAGE_SIZE)
+    const items = found.items.map(({id, seed}) => remember(tileOfSeed(id, seed)))
+    return after(RESULTS_MS, {items, nextCursor: found.nextCursor})
+  }
+
+  async searchClusters(query: string) {
+    return after(RESULTS_MS, {items: mockSearchClusters(query), nextCursor: null})
+  }
+
+  async searchUsers(query: string) {
+    return after(RESULTS_MS, {items: mockSearchUsers(query), nextCursor: null})
+  }
+}

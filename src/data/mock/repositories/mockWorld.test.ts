@@ -1,0 +1,81 @@
+import {setMockBackend} from '@/data/client/mockBackend'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {mockBackend} from '../mockBackend'
+import {ME} from '../people'
+import {MockClusterRepository} from './MockClusterRepository'
+import {MockElementRepository} from './MockElementRepository'
+import {MockFeedRepository} from './MockFeedRepository'
+import {MockProfileRepository} from './MockProfileRepository'
+
+setMockBackend(mockBackend)
+
+const clusters = new MockClusterRepository()
+const elements = new MockElementRepository()
+const feeds = new MockFeedRepository()
+const profiles = new MockProfileRepository()
+
+beforeAll(() => {
+  useSessionStore.getState().signIn({...ME, hasVerifiedProfile: false})
+  jest.useFakeTimers()
+})
+
+/** Lets the mock's latencies pass at once. */
+async function soon<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  const settled = answer.catch(() => {})
+  await jest.runAllTimersAsync()
+  await settled
+  return answer
+}
+
+it('shows pictures in the home feed', async () => {
+  const {items, nextCursor} = await soon(feeds.getForYouFeed(null))
+
+  expect(items).toHaveLength(20)
+  expect(items.every(({image}) => typeof image === 'number')).toBe(true)
+  expect(nextCursor).toBe('1')
+})
+
+it('keeps a note where it was put until it is deleted', async () => {
+  const clusterId = await soon(clusters.createCluster({name: 'Ideas', isPrivate: false}))
+  const target = {type: 'cluster', clusterId} as const
+  const [note] = await soon(elements.create(target, [{kind: 'note', text: 'Paint the door green'}]))
+  const noteId = note?.id ?? ''
+
+  expect((await soon(clusters.getElements(clusterId, null))).items[0]).toMatchObject({
+    id: noteId,
+    text: {kind: 'note', body: 'Paint the door green'},
+  })
+  expect(await soon(elements.getElement(noteId))).toMatchObject({saved: true, ownerId: ME.id})
+
+  await soon(elements.deleteElement(noteId))
+
+  expect((await soon(clusters.getElements(clusterId, null))).items).toEqual([])
+  expect(await soon(elements.getElement(noteId))).toMatchObject({saved: false})
+})
+
+it('remembers a follow on every page that shows the person', async () => {
+  await soon(profiles.setFollowing('u-emil', true))
+
+  expect(await soon(profiles.getProfile('u-emil'))).toMatchObject({
+    isFollowed: true,
+    followerCount: 188,
+  })
+})
+
+it('moves elements from one collection to another', async () => {
+  const before = await soon(clusters.getElements('listed-3', null))
+  const movedId = before.items[1]?.id ?? ''
+
+  await soon(clusters.moveElements('listed-3', 'me-c-0', [movedId, 'unheard-of']))
+
+  expect((await soon(clusters.getElements('me-c-0', null))).items[0]?.id).toBe(movedId)
+  expect((await soon(clusters.getElements('listed-3', null))).items).toHaveLength(
+    before.items.length - 1,
+  )
+})
+
+it('takes nothing out of a collection of somebody else', async () => {
+  await expect(soon(clusters.removeElements('listed-1', ['listed-1-el-0']))).rejects.toThrow(
+    'mock: no permission to edit this collection',
+  )
+})
