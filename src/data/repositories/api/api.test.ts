@@ -1,0 +1,236 @@
+import {refusal, service} from '../testing/service'
+import {tokenStore} from '@/data/client/auth/tokenStore'
+import {AppError, toAppError} from '@/data/client/appError'
+import {signupSession} from '../session/signupSession'
+import {useSessionStore} from '../session/sessionStore'
+import {ApiAccountRepository} from './ApiAccountRepository'
+import {ApiActivityRepository} from './ApiActivityRepository'
+import {ApiClusterRepository} from './ApiClusterRepository'
+import {ApiCommentRepository} from './ApiCommentRepository'
+import {ApiElementRepository} from './ApiElementRepository'
+import {ApiProfileRepository} from './ApiProfileRepository'
+import {ApiSearchRepository} from './ApiSearchRepository'
+
+const INES = {
+  id: 'u-ines',
+  username: 'ines',
+  fullName: 'Ines Prado',
+  avatar: null,
+  hasVerifiedProfile: false,
+}
+const ME = {
+  id: 'u-ines',
+  username: 'ines',
+  email: 'ines@mail.test',
+  birthday: '1990-07-04',
+  countryCode: 'DE',
+  fullName: 'Ines Prado',
+  socialLinks: {instagram: 'ines', qq: ''},
+}
+
+beforeEach(() => {
+  service.reset()
+  tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
+  useSessionStore.getState().signIn(INES)
+})
+
+const refused = {success: false}
+
+it.each<[string, object, () => Promise<unknown>]>([
+  [
+    'BlockOtherUser',
+    {user: {blockOtherUser: refused}},
+    () => new ApiProfileRepository().setBlocked('u-2', true),
+  ],
+  [
+    'DeleteClusters',
+    {cluster: {delete: refused}},
+    () => new ApiClusterRepository().deleteCluster('c-1'),
+  ],
+  [
+    'EditCluster',
+    {cluster: {edit: null}},
+    () => new ApiClusterRepository().updateCluster('c-1', {name: 'Chairs'}),
+  ],
+  [
+    'EditElementsConnectionsToClusters',
+    {element: {editElementsConnectionsToClusters: refused}},
+    () => new ApiClusterRepository().removeElements('c-1', ['el-1']),
+  ],
+  [
+    'DeleteElements',
+    {element: {deleteElements: refused}},
+    () => new ApiElementRepository().deleteElement('el-1'),
+  ],
+])('rejects when %s is answered without success', async (operation, answer, change) => {
+  service.answers({[operation]: answer})
+  await expect(change()).rejects.toMatchObject({name: 'ApiError', kind: 'graphql'})
+})
+
+describe('the account', () => {
+  const account = new ApiAccountRepository()
+
+  it('shows a refused password, closing or profile as not done', async () => {
+    service.answers({
+      GetMyProfile: {me: ME},
+      ChangePassword: {auth: {changePassword: refused}},
+      RequestAccountDeletion: {auth: {requestProfileDeletion: refused}},
+      UpdateProfile: {user: {updateProfile: refused}},
+    })
+    const passwords = {password: 'old', newPassword: 'new'}
+    expect(await account.updatePassword(passwords)).toEqual({didSave: false, error: null})
+    expect(await account.requestAccountDeletion()).toEqual({ok: false, error: null})
+    expect(await account.saveProfile(await account.getEditableProfile())).toEqual({success: false})
+  })
+
+  it('passes on what the service says', async () => {
+    service.answers({
+      GetMyProfile: {me: ME},
+      EditUsername: refusal({code: 'CONFLICT'}, 'Already taken'),
+    })
+    const profile = await account.getEditableProfile()
+    expect(await account.saveProfile({...profile, username: 'tomas'})).toEqual({
+      success: false,
+      reason: 'username_update_failed',
+      errorMessage: 'Already taken',
+    })
+    expect(service.sent()).not.toContain('UpdateProfile')
+  })
+
+  it('keeps what the form leaves out or gets wrong', async () => {
+    service.answers({
+      GetMyProfile: {me: ME},
+      UpdateProfile: {user: {updateProfile: {success: true}}},
+    })
+    const form = {email: ' new@mail.test ', birthday: '', countryCode: ' xx '}
+    expect(await account.saveAccountDetails(form)).toEqual({didSave: true})
+    expect(service.inputOf('UpdateProfile')).toEqual({
+      userId: 'u-ines',
+      email: 'new@mail.test',
+      birthday: '1990-07-04',
+      countryCode: 'DE',
+      fullName: 'Ines Prado',
+      socialLinks: {instagram: 'ines'},
+    })
+  })
+})
+
+describe('new elements', () => {
+  const elements = new ApiElementRepository()
+  const photo = (uri: string) =>
+    ({kind: 'media', uri, width: 200, height: 100, isVideo: false}) as const
+
+  beforeEach(() => {
+    const bytes = new Blob(['a picture'], {type: 'image/png'})
+    for (const file of ['blob:1', 'blob:2']) service.serves(file, async () => new Response(bytes))
+    service.serves('https://storage.test/slot', async () => new Response(null, {status: 204}))
+    let uploads = 0
+    service.answers({
+      CreateUpload: () => ({
+        media: {
+          createUpload: {
+            uploadId: `up-${++uploads}`,
+            uploadUrl: 'https://storage.test/slot',
+            method: 'PUT',
+            headers: [],
+          },
+        },
+      }),
+      CreateElementFromText: {element: {createFromText: {id: 'el-note'}}},
+    })
+  })
+
+  it('come from several photos as one group, from everything else one by one', async () => {
+    service.answers({
+      CreateElementsFromImages: {element: {createFromImages: [{id: 'el-1'}, {id: 'el-2'}]}},
+    })
+    const note = {kind: 'note', text: 'Hello'} as const
+    const created = await elements.create({type: 'profile'}, [
+      photo('blob:1'),
+      note,
+      photo('blob:2'),
+    ])
+
+    expect(service.inputOf('CreateUpload')).toEqual({
+      purpose: 'ELEMENT',
+      mime: 'image/png',
+      size: 9,
+    })
+    expect(service.inputOf('CreateElementsFromImages')).toMatchObject({
+      clusterId: null,
+      uploadIds: ['up-1', 'up-2'],
+    })
+    expect(created).toMatchObject([
+      {id: 'el-1', mediaCount: 2, aspectRatio: 2, image: {uri: 'blob:1'}},
+      {id: 'el-note', text: {kind: 'note', body: 'Hello'}},
+    ])
+  })
+
+  it('are missed when the service makes none of the photos', async () => {
+    service.answers({CreateElementsFromImages: {element: {createFromImages: []}}})
+    const photos = [photo('blob:1'), photo('blob:2')]
+    await expect(elements.create({type: 'profile'}, photos)).rejects.toMatchObject({
+      kind: 'graphql',
+    })
+  })
+
+  it('fail with the storage, also when it falls silent', async () => {
+    service.serves('https://storage.test/slot', async () => new Response('', {status: 403}))
+    await expect(elements.create({type: 'profile'}, [photo('blob:1')])).rejects.toMatchObject({
+      kind: 'http',
+      status: 403,
+    })
+
+    jest.useFakeTimers()
+    service.serves('https://storage.test/slot', () => new Promise(() => {}))
+    const stalled = expect(
+      elements.create({type: 'profile'}, [photo('blob:1')]),
+    ).rejects.toMatchObject({kind: 'network'})
+    await jest.advanceTimersByTimeAsync(60_000)
+    await stalled
+    jest.useRealTimers()
+  })
+})
+
+it('says that something is gone, not that the app is broken', async () => {
+  service.answers({ClusterDetails: {cluster: null}})
+  const error = await new ApiClusterRepository().getCluster('c-gone').catch(toAppError)
+  expect((error as AppError).kind).toBe('notFound')
+})
+
+it('drops a suggested person who is gone, not the whole list', async () => {
+  const items = [
+    {suggestedUser: null, reason: 'FEATURED_PROFILE'},
+    {suggestedUser: {id: 'u-2', username: 'tomas'}, reason: 'FEATURED_PROFILE'},
+  ]
+  service.answers({GetUserFollowSuggestions: {userFollowSuggestions: {items}}})
+  expect(await new ApiActivityRepository().getFollowSuggestions()).toMatchObject([{id: 'sug-u-2'}])
+})
+
+it.each([
+  [
+    {code: 'BAD_USER_INPUT', detail: 'COMMENT_TOO_LONG'},
+    {name: 'CommentError', code: 'COMMENT_TOO_LONG'},
+  ],
+  [{code: 'NOT_FOUND'}, {name: 'CommentError', code: 'NOT_FOUND'}],
+  [{code: 'BAD_USER_INPUT'}, {name: 'ApiError', kind: 'graphql'}],
+  [
+    {code: 'UNAUTHENTICATED', detail: 'FORBIDDEN'},
+    {name: 'ApiError', kind: 'unauthenticated'},
+  ],
+])('turns the refusal %j of a comment into %j', async (extensions, expected) => {
+  // An expired token would be renewed first.
+  service.answers({CreateElementComment: refusal(extensions)})
+  const comment = new ApiCommentRepository().createComment('el-1', 'Hello')
+  await expect(comment).rejects.toMatchObject(expected)
+})
+
+it('suggests each search once, three at most', async () => {
+  const starter = (id: string) => ({id, searchTerm: id, primaryText: id})
+  const searchStarters = ['a', 'b', 'a', 'c', 'd'].map(starter)
+  service.answers({SearchStarters: {searches: {searchStarters}}})
+  const search = new ApiSearchRepository({getBoolean: () => false} as never)
+  expect((await search.getStarters()).map(({id}) => id)).toEqual(['a', 'b', 'c'])
+})
+
+afterAll(() => signupSession.clear())

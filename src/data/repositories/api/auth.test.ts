@@ -1,0 +1,122 @@
+import {refusal, service} from '../testing/service'
+import {tokenStore} from '@/data/client/auth/tokenStore'
+import {signupSession} from '../session/signupSession'
+import {useSessionStore} from '../session/sessionStore'
+import {ApiAuthRepository} from './ApiAuthRepository'
+
+const auth = new ApiAuthRepository()
+const tokens = {accessToken: 'access', refreshToken: 'refresh'}
+const success = {success: true}
+const countOf = (name: string) => service.sent().filter(sent => sent === name).length
+
+beforeEach(() => {
+  service.reset()
+  useSessionStore.getState().signOut()
+  service.answers({
+    Register: {auth: {register: tokens}},
+    GetMyProfile: {me: {id: 'u-new', username: 'new', email: 'new@mail.test'}},
+    ChangePassword: {auth: {changePassword: success}},
+  })
+})
+
+describe('registering', () => {
+  it('happens once, however often the user comes back', async () => {
+    expect(await auth.createIncompleteSignupSession(' new@mail.test', 'first one')).toEqual({
+      ok: true,
+    })
+    expect(await auth.createIncompleteSignupSession('new@mail.test', 'first one')).toEqual({
+      ok: true,
+    })
+
+    expect(service.inputOf('Register')).toEqual({email: 'new@mail.test', password: 'first one'})
+    expect(service.sent()).toEqual(['Register', 'GetMyProfile'])
+    expect(tokenStore.get()).toEqual(tokens)
+    expect(signupSession.get()).toBe('u-new')
+  })
+
+  it('repeats only the profile read when that failed, and keeps the password typed last', async () => {
+    service.answers({GetMyProfile: refusal({code: 'INTERNAL'})})
+    expect(await auth.createIncompleteSignupSession('new@mail.test', 'first one')).toEqual({
+      ok: false,
+      field: 'password',
+      messageKey: 'onboarding.signupFailed',
+    })
+    expect(signupSession.get()).toBeNull()
+
+    service.answers({GetMyProfile: {me: {id: 'u-new', username: 'new'}}})
+    expect(await auth.createIncompleteSignupSession('new@mail.test', 'second one')).toEqual({
+      ok: true,
+    })
+    expect(countOf('Register')).toBe(1)
+    expect(service.inputOf('ChangePassword')).toEqual({
+      userId: 'u-new',
+      password: 'first one',
+      newPassword: 'second one',
+    })
+    expect(signupSession.get()).toBe('u-new')
+  })
+
+  it('starts afresh for the next person on the phone', async () => {
+    service.answers({GetMyProfile: refusal({code: 'INTERNAL'})})
+    await auth.createIncompleteSignupSession('new@mail.test', 'first one')
+    useSessionStore.getState().signOut()
+
+    await auth.createIncompleteSignupSession('other@mail.test', 'another one')
+    expect(service.inputOf('Register')).toMatchObject({email: 'other@mail.test'})
+  })
+
+  it('asks the service whether the password is still the one, after a restart', async () => {
+    signupSession.set('u-restarted')
+    tokenStore.set(tokens)
+    service.answers({Login: refusal({code: 'AUTHENTICATION'})})
+    expect(await auth.createIncompleteSignupSession('new@mail.test', 'forgotten')).toEqual({
+      ok: false,
+      field: 'password',
+      messageKey: 'auth.loginFailed',
+    })
+
+    service.answers({Login: {auth: {login: tokens}}})
+    expect(await auth.createIncompleteSignupSession('new@mail.test', 'right one')).toEqual({
+      ok: true,
+    })
+    expect(countOf('Register')).toBe(0)
+  })
+})
+
+it('finishes the sign-up for the pending account only', async () => {
+  const form = {
+    email: 'changed@mail.test',
+    password: '',
+    fullName: ' New Person ',
+    age: 30,
+    gender: null,
+    username: ' new ',
+  }
+  expect(await auth.submitSignup(form)).toMatchObject({messageKey: 'common.pleaseTryAgain'})
+  expect(service.sent()).toEqual([])
+
+  signupSession.set('u-new')
+  service.answers({
+    UpdateProfile: {user: {updateProfile: success}},
+    Onboard: {auth: {onboard: null}},
+  })
+  expect(await auth.submitSignup(form)).toEqual({ok: true})
+  expect(service.inputOf('UpdateProfile')).toMatchObject({email: 'changed@mail.test'})
+  expect(service.inputOf('Onboard')).toEqual({userId: 'u-new', username: 'new'})
+
+  service.answers({Onboard: refusal({code: 'CONFLICT'})})
+  expect(await auth.submitSignup(form)).toMatchObject({
+    ok: false,
+    messageKey: 'onboarding.signupFailed',
+  })
+})
+
+it.each([
+  [{code: 'UNAUTHENTICATED', detail: 'ACCOUNT_SUSPENDED'}, 'auth.accountSuspended'],
+  [{code: 'AUTHENTICATION'}, 'auth.loginFailed'],
+  [{code: 'BAD_USER_INPUT'}, 'auth.unableToSignIn'],
+])('explains a login refused with %j by %s', async (extensions, messageKey) => {
+  service.answers({Login: refusal(extensions)})
+  const credentials = {identifier: 'ines', password: 'secret'}
+  expect(await auth.login(credentials)).toEqual({ok: false, messageKey})
+})
