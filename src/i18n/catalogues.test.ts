@@ -1,10 +1,44 @@
 import {readdirSync, readFileSync} from 'node:fs'
 import {join} from 'node:path'
+import {catalogues, type Language} from '.'
 import {en} from './en'
 
 type Node = string | {[name: string]: Node}
 
 const english = textsByKey(en)
+const maybeEmpty = [
+  'activity.addedToCollectionTrailing',
+  'activity.followedCollectionLeading',
+  'activity.followedCollectionTrailing',
+]
+
+it('holds 1073 texts in English', () => {
+  expect(english.size).toBe(1073)
+})
+
+describe.each(Object.keys(catalogues) as Language[])('the %s catalogue', language => {
+  const texts = textsByKey(catalogues[language])
+
+  it('holds the same texts as English', () => {
+    const shared = [...english.keys()].filter(
+      key => key !== 'common.close' || language === 'en' || language === 'zh',
+    )
+    expect([...texts.keys()].sort()).toEqual(shared.sort())
+  })
+
+  it('shows the same values and breaks its lines as often as English', () => {
+    const skeleton = (text = '') => text.match(/{{.*?}}|\n/g)?.sort() ?? []
+
+    for (const [key, text] of texts) {
+      expect({key, holds: skeleton(text)}).toEqual({key, holds: skeleton(english.get(key))})
+    }
+  })
+
+  it('leaves no text empty by accident', () => {
+    const empty = [...texts.keys()].filter(key => !texts.get(key)?.trim())
+    expect(empty.filter(key => !maybeEmpty.includes(key))).toEqual([])
+  })
+})
 
 describe('the code', () => {
   const sections = Object.keys(en).join('|')

@@ -1,0 +1,9 @@
+import type {Texts} from '../texts'
+
+export const a11y: Texts['a11y'] = {
+  close: 'Schließen',
+  more: 'Mehr',
+  menu: 'Menü',
+  minimum: 'Minimum',
+  maximum: 'Maximum',
+}

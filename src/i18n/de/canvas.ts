@@ -1,0 +1,8 @@
+import type {Texts} from '../texts'
+
+export const canvas: Texts['canvas'] = {
+  label: 'Canvas',
+  viewCanvas: 'Canvas ansehen',
+  open: 'Öffnen',
+  shareUnavailable: 'Canvas kann gerade nicht geteilt werden',
+}

@@ -1,0 +1,36 @@
+import type {Texts} from '../texts'
+
+export const home: Texts['home'] = {
+  forYou: 'Für dich',
+  following: 'Gefolgt',
+  feedEmptyStateTitle: 'Dein Feed nimmt Form an',
+  feedEmptyStateSubtitleForYou: 'Dein „Für dich“-Feed entsteht gerade.\nSchau bald wieder vorbei',
+  feedEmptyStateSubtitleFollowing: 'Dein „Gefolgt“-Feed entsteht gerade.\nSchau bald wieder vorbei',
+  forYouLoadingTitle: 'Dein Feed wird vorbereitet',
+  forYouLoadingSubtitle: '„Für dich“ wird geprüft.',
+  forYouRepairingTitle: 'Dein Feed wird aktualisiert',
+  forYouRepairingSubtitle: '„Für dich“ wird neu eingerichtet.',
+  forYouErrorTitle: '„Für dich“ konnte nicht geladen werden',
+  forYouErrorSubtitle: 'Bitte versuche es erneut.',
+  discover: 'Entdecken',
+  channelEmpty: 'In diesem Kanal gibt es noch nichts',
+  channels: {
+    outfit: 'Outfits',
+    outdoors: 'Outdoor',
+    campus: 'Campusleben',
+    art: 'Kunst',
+    photography: 'Fotografie',
+    film: 'Film & TV',
+  },
+  channelPanel: {
+    title: 'Kanäle',
+    pinned: 'Angepinnt',
+    edit: 'Bearbeiten',
+    finishEdit: 'Fertig',
+    recommended: 'Weitere Kanäle',
+    tapToAdd: 'Zum Hinzufügen tippen',
+    minReached: 'Du kannst keine weiteren Kanäle entfernen',
+    communities: 'Communitys',
+    discoverCommunities: 'Communitys entdecken',
+  },
+}

@@ -1,0 +1,9 @@
+import type {Texts} from '../texts'
+
+export const a11y: Texts['a11y'] = {
+  close: 'Cerrar',
+  more: 'Más',
+  menu: 'Menú',
+  minimum: 'Mínimo',
+  maximum: 'Máximo',
+}

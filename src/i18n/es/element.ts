@@ -1,0 +1,15 @@
+import type {Texts} from '../texts'
+
+export const element: Texts['element'] = {
+  authorProfile: 'Perfil de quien lo subió',
+  mediaPages: 'Páginas de contenido',
+  mediaPagePosition: 'Página {{page}} de {{count}}',
+  shareVia: 'Compartir por',
+  saveToCameraRoll: 'Guardar en la galería',
+  authorBadge: 'Lo subió',
+  savedBy: 'Guardado por',
+  videoNoAudio: 'Este vídeo no tiene sonido',
+  viewExplicitContent: 'Ver contenido explícito',
+  saved: 'Guardado',
+  saveAction: 'Guardar',
+}

@@ -1,0 +1,5 @@
+import type {Texts} from '../texts'
+
+export const verifiedProfile: Texts['verifiedProfile'] = {
+  bioSeeMoreSuffix: '.... Ver más',
+}

@@ -1,0 +1,8 @@
+import type {Texts} from '../texts'
+
+export const canvas: Texts['canvas'] = {
+  label: 'Canevas',
+  viewCanvas: 'Voir le canevas',
+  open: 'Ouvrir',
+  shareUnavailable: 'Impossible de partager le canevas',
+}

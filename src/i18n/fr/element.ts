@@ -1,0 +1,15 @@
+import type {Texts} from '../texts'
+
+export const element: Texts['element'] = {
+  authorProfile: 'Profil de l’auteur de l’import',
+  mediaPages: 'Pages de médias',
+  mediaPagePosition: 'Page {{page}} sur {{count}}',
+  shareVia: 'Partager via',
+  saveToCameraRoll: 'Enregistrer dans la galerie',
+  authorBadge: 'Auteur de l’import',
+  savedBy: 'Enregistré par',
+  videoNoAudio: 'Cette vidéo n’a pas de son',
+  viewExplicitContent: 'Voir le contenu explicite',
+  saved: 'Enregistré',
+  saveAction: 'Enregistrer',
+}

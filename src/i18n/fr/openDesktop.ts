@@ -1,0 +1,9 @@
+import type {Texts} from '../texts'
+import {websiteAddress} from '../websiteAddress'
+
+export const openDesktop: Texts['openDesktop'] = {
+  title: 'À ouvrir sur ordinateur',
+  subtitle: 'Les outils partenaires ne sont disponibles que sur ordinateur pour le moment',
+  linkLabel: `${websiteAddress}/partner ↗`,
+  openPartnerToolsA11y: 'Ouvrir les outils partenaires sur ordinateur',
+}

@@ -1,0 +1,8 @@
+import type {Texts} from '../texts'
+
+export const canvas: Texts['canvas'] = {
+  label: 'Tela',
+  viewCanvas: 'Vedi tela',
+  open: 'Apri',
+  shareUnavailable: 'Impossibile condividere la tela',
+}

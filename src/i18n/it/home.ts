@@ -1,0 +1,36 @@
+import type {Texts} from '../texts'
+
+export const home: Texts['home'] = {
+  forYou: 'Per te',
+  following: 'Seguiti',
+  feedEmptyStateTitle: 'Il tuo feed sta prendendo forma',
+  feedEmptyStateSubtitleForYou: 'Stiamo preparando il tuo feed Per te.\nTorna tra poco',
+  feedEmptyStateSubtitleFollowing: 'Stiamo preparando il tuo feed Seguiti.\nTorna tra poco',
+  forYouLoadingTitle: 'Prepariamo il tuo feed',
+  forYouLoadingSubtitle: 'Controllo di Per te in corso.',
+  forYouRepairingTitle: 'Aggiorniamo il tuo feed',
+  forYouRepairingSubtitle: 'Aggiornamento di Per te in corso.',
+  forYouErrorTitle: 'Impossibile caricare Per te',
+  forYouErrorSubtitle: 'Riprova.',
+  discover: 'Scopri',
+  channelEmpty: 'Ancora niente in questo canale',
+  channels: {
+    outfit: 'Outfit',
+    outdoors: 'Aria aperta',
+    campus: 'Vita universitaria',
+    art: 'Arte',
+    photography: 'Fotografia',
+    film: 'Cinema e TV',
+  },
+  channelPanel: {
+    title: 'Canali',
+    pinned: 'Fissati',
+    edit: 'Modifica',
+    finishEdit: 'Fine',
+    recommended: 'Altri canali',
+    tapToAdd: 'Tocca per aggiungere',
+    minReached: 'Non puoi rimuovere altri canali',
+    communities: 'Community',
+    discoverCommunities: 'Scopri le community',
+  },
+}

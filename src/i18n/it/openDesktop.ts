@@ -1,0 +1,9 @@
+import type {Texts} from '../texts'
+import {websiteAddress} from '../websiteAddress'
+
+export const openDesktop: Texts['openDesktop'] = {
+  title: 'Apri su computer',
+  subtitle: 'Per ora gli strumenti per i partner sono disponibili solo su computer',
+  linkLabel: `${websiteAddress}/partner ↗`,
+  openPartnerToolsA11y: 'Apri gli strumenti per i partner su computer',
+}

@@ -1,0 +1,9 @@
+import type {Texts} from '../texts'
+
+export const a11y: Texts['a11y'] = {
+  close: '閉じる',
+  more: 'その他',
+  menu: 'メニュー',
+  minimum: '最小',
+  maximum: '最大',
+}

@@ -1,0 +1,8 @@
+import type {Texts} from '../texts'
+
+export const canvas: Texts['canvas'] = {
+  label: 'キャンバス',
+  viewCanvas: 'キャンバスを見る',
+  open: '開く',
+  shareUnavailable: 'キャンバスを共有できません',
+}

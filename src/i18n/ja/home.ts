@@ -1,0 +1,38 @@
+import type {Texts} from '../texts'
+
+export const home: Texts['home'] = {
+  forYou: 'おすすめ',
+  following: 'フォロー中',
+  feedEmptyStateTitle: 'フィードを準備しています',
+  feedEmptyStateSubtitleForYou:
+    'おすすめフィードを準備しています。\nしばらくしてからご確認ください',
+  feedEmptyStateSubtitleFollowing:
+    'フォロー中フィードを準備しています。\nしばらくしてからご確認ください',
+  forYouLoadingTitle: 'フィードを準備しています',
+  forYouLoadingSubtitle: 'おすすめの設定を確認しています。',
+  forYouRepairingTitle: 'フィードを更新しています',
+  forYouRepairingSubtitle: 'おすすめの設定を更新しています。',
+  forYouErrorTitle: 'おすすめを読み込めませんでした',
+  forYouErrorSubtitle: 'もう一度お試しください。',
+  discover: '見つける',
+  channelEmpty: 'このチャンネルにはまだ何もありません',
+  channels: {
+    outfit: 'コーデ',
+    outdoors: 'アウトドア',
+    campus: 'キャンパスライフ',
+    art: 'アート',
+    photography: '写真',
+    film: '映画・テレビ',
+  },
+  channelPanel: {
+    title: 'チャンネル',
+    pinned: '固定中',
+    edit: '編集',
+    finishEdit: '完了',
+    recommended: 'その他のチャンネル',
+    tapToAdd: 'タップして追加',
+    minReached: 'これ以上チャンネルを外せません',
+    communities: 'コミュニティ',
+    discoverCommunities: 'コミュニティを探す',
+  },
+}

@@ -1,0 +1,8 @@
+import type {Texts} from '../texts'
+
+export const postLogin: Texts['postLogin'] = {
+  username: {
+    required: 'ユーザー名を決めてください',
+    unavailable: 'このユーザー名は使用できません。別のものをお試しください。',
+  },
+}

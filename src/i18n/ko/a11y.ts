@@ -1,0 +1,9 @@
+import type {Texts} from '../texts'
+
+export const a11y: Texts['a11y'] = {
+  close: '닫기',
+  more: '더보기',
+  menu: '메뉴',
+  minimum: '최소',
+  maximum: '최대',
+}

@@ -1,0 +1,36 @@
+import type {Texts} from '../texts'
+
+export const home: Texts['home'] = {
+  forYou: '추천',
+  following: '팔로잉',
+  feedEmptyStateTitle: '피드를 만들고 있습니다',
+  feedEmptyStateSubtitleForYou: '추천 피드를 준비하고 있습니다.\n잠시 후 다시 확인해 주세요',
+  feedEmptyStateSubtitleFollowing: '팔로잉 피드를 준비하고 있습니다.\n잠시 후 다시 확인해 주세요',
+  forYouLoadingTitle: '피드를 준비하고 있습니다',
+  forYouLoadingSubtitle: '추천 설정을 확인하고 있습니다.',
+  forYouRepairingTitle: '피드를 업데이트하고 있습니다',
+  forYouRepairingSubtitle: '추천 설정을 새로 고치고 있습니다.',
+  forYouErrorTitle: '추천을 불러오지 못했습니다',
+  forYouErrorSubtitle: '다시 시도해 주세요.',
+  discover: '발견',
+  channelEmpty: '이 채널에는 아직 아무것도 없습니다',
+  channels: {
+    outfit: '코디',
+    outdoors: '아웃도어',
+    campus: '캠퍼스 라이프',
+    art: '예술',
+    photography: '사진',
+    film: '영화 및 TV',
+  },
+  channelPanel: {
+    title: '채널',
+    pinned: '고정됨',
+    edit: '편집',
+    finishEdit: '완료',
+    recommended: '더 많은 채널',
+    tapToAdd: '탭하여 추가',
+    minReached: '더 이상 채널을 제거할 수 없습니다',
+    communities: '커뮤니티',
+    discoverCommunities: '커뮤니티 찾아보기',
+  },
+}

@@ -1,0 +1,5 @@
+import type {Texts} from '../texts'
+
+export const notifications: Texts['notifications'] = {
+  channelGeneral: '일반',
+}

@@ -1,0 +1,8 @@
+import type {Texts} from '../texts'
+
+export const canvas: Texts['canvas'] = {
+  label: 'Canvas',
+  viewCanvas: 'Canvas bekijken',
+  open: 'Openen',
+  shareUnavailable: 'Canvas delen is niet beschikbaar',
+}

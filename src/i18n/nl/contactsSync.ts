@@ -1,0 +1,23 @@
+import type {Texts} from '../texts'
+
+export const contactsSync: Texts['contactsSync'] = {
+  title: 'Vind je vrienden',
+  subtitle: 'Kijk wie er al op Tavik is',
+  primaryButton: 'Contacten koppelen',
+  syncedTitle: 'Mensen die je misschien kent',
+  syncedSubtitle: 'Vind mensen op Tavik',
+  syncedPrimaryButton: 'Kijk wie er is',
+  dataDisclosure: {
+    title: 'Toegang tot contacten',
+    body: 'Tavik uploadt je contacten om mensen te vinden die je kent en die al op Tavik zijn. Ze blijven privé en we delen ze nooit.',
+    agree: 'Akkoord',
+    decline: 'Niet nu',
+  },
+  permissionTitle: 'Toegang tot contacten',
+  permissionMessage:
+    'Geef in Instellingen toegang tot je contacten om vrienden op Tavik te vinden.',
+  settingsButton: 'Instellingen',
+  syncing: 'Contacten synchroniseren',
+  syncComplete: 'Contacten gesynchroniseerd',
+  syncFailed: 'Contacten synchroniseren is mislukt',
+}

@@ -1,0 +1,15 @@
+import type {Texts} from '../texts'
+
+export const element: Texts['element'] = {
+  authorProfile: 'Profiel van de uploader',
+  mediaPages: 'Mediapagina’s',
+  mediaPagePosition: 'Pagina {{page}} van {{count}}',
+  shareVia: 'Delen via',
+  saveToCameraRoll: 'Opslaan in galerij',
+  authorBadge: 'Uploader',
+  savedBy: 'Opgeslagen door',
+  videoNoAudio: 'Deze video heeft geen geluid',
+  viewExplicitContent: 'Expliciete inhoud bekijken',
+  saved: 'Opgeslagen',
+  saveAction: 'Opslaan',
+}

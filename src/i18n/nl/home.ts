@@ -1,0 +1,36 @@
+import type {Texts} from '../texts'
+
+export const home: Texts['home'] = {
+  forYou: 'Voor jou',
+  following: 'Volgend',
+  feedEmptyStateTitle: 'Je feed krijgt vorm',
+  feedEmptyStateSubtitleForYou: 'Je feed ‘Voor jou’ wordt samengesteld.\nKijk straks nog eens',
+  feedEmptyStateSubtitleFollowing: 'Je feed ‘Volgend’ wordt samengesteld.\nKijk straks nog eens',
+  forYouLoadingTitle: 'Je feed wordt klaargezet',
+  forYouLoadingSubtitle: '‘Voor jou’ wordt gecontroleerd.',
+  forYouRepairingTitle: 'Je feed wordt bijgewerkt',
+  forYouRepairingSubtitle: '‘Voor jou’ wordt vernieuwd.',
+  forYouErrorTitle: '‘Voor jou’ kon niet worden geladen',
+  forYouErrorSubtitle: 'Probeer het opnieuw.',
+  discover: 'Ontdekken',
+  channelEmpty: 'Nog niets in dit kanaal',
+  channels: {
+    outfit: 'Outfits',
+    outdoors: 'Buitenleven',
+    campus: 'Studentenleven',
+    art: 'Kunst',
+    photography: 'Fotografie',
+    film: 'Film en tv',
+  },
+  channelPanel: {
+    title: 'Kanalen',
+    pinned: 'Vastgezet',
+    edit: 'Bewerken',
+    finishEdit: 'Klaar',
+    recommended: 'Meer kanalen',
+    tapToAdd: 'Tik om toe te voegen',
+    minReached: 'Je kunt geen kanalen meer verwijderen',
+    communities: "Community's",
+    discoverCommunities: "Community's ontdekken",
+  },
+}

@@ -1,0 +1,15 @@
+import type {Texts} from '../texts'
+
+export const element: Texts['element'] = {
+  authorProfile: 'Perfil de quem enviou',
+  mediaPages: 'Páginas de mídia',
+  mediaPagePosition: 'Página {{page}} de {{count}}',
+  shareVia: 'Compartilhar via',
+  saveToCameraRoll: 'Salvar no rolo da câmera',
+  authorBadge: 'Enviou',
+  savedBy: 'Salvo por',
+  videoNoAudio: 'Este vídeo não tem áudio',
+  viewExplicitContent: 'Ver conteúdo explícito',
+  saved: 'Salvo',
+  saveAction: 'Salvar',
+}

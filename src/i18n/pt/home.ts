@@ -1,0 +1,36 @@
+import type {Texts} from '../texts'
+
+export const home: Texts['home'] = {
+  forYou: 'Para você',
+  following: 'Seguindo',
+  feedEmptyStateTitle: 'Seu feed está tomando forma',
+  feedEmptyStateSubtitleForYou: 'Estamos preparando seu feed Para você.\nVolte daqui a pouco',
+  feedEmptyStateSubtitleFollowing: 'Estamos preparando seu feed Seguindo.\nVolte daqui a pouco',
+  forYouLoadingTitle: 'Preparando seu feed',
+  forYouLoadingSubtitle: 'Verificando o Para você.',
+  forYouRepairingTitle: 'Atualizando seu feed',
+  forYouRepairingSubtitle: 'Renovando o Para você.',
+  forYouErrorTitle: 'Não foi possível carregar o Para você',
+  forYouErrorSubtitle: 'Tente novamente.',
+  discover: 'Descobrir',
+  channelEmpty: 'Ainda não há nada neste canal',
+  channels: {
+    outfit: 'Looks',
+    outdoors: 'Ar livre',
+    campus: 'Vida universitária',
+    art: 'Arte',
+    photography: 'Fotografia',
+    film: 'Filmes e TV',
+  },
+  channelPanel: {
+    title: 'Canais',
+    pinned: 'Fixados',
+    edit: 'Editar',
+    finishEdit: 'Concluir',
+    recommended: 'Mais canais',
+    tapToAdd: 'Toque para adicionar',
+    minReached: 'Você não pode remover mais canais',
+    communities: 'Comunidades',
+    discoverCommunities: 'Descobrir comunidades',
+  },
+}

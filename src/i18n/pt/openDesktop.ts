@@ -1,0 +1,9 @@
+import type {Texts} from '../texts'
+import {websiteAddress} from '../websiteAddress'
+
+export const openDesktop: Texts['openDesktop'] = {
+  title: 'Abra no computador',
+  subtitle: 'Por enquanto, as ferramentas para parceiros só funcionam no computador',
+  linkLabel: `${websiteAddress}/partner ↗`,
+  openPartnerToolsA11y: 'Abrir ferramentas para parceiros no computador',
+}

@@ -1,0 +1,9 @@
+import type {Texts} from '../texts'
+
+export const a11y: Texts['a11y'] = {
+  close: 'Đóng',
+  more: 'Thêm',
+  menu: 'Menu',
+  minimum: 'Tối thiểu',
+  maximum: 'Tối đa',
+}

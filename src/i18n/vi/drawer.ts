@@ -1,0 +1,13 @@
+import type {Texts} from '../texts'
+
+export const drawer: Texts['drawer'] = {
+  upload: 'Tải lên',
+  creatorStats: 'Số liệu của tôi',
+  activity: 'Hoạt động',
+  following: 'Đang theo dõi',
+  viewHistory: 'Lịch sử',
+  downloadHistory: 'Đã tải xuống',
+  invite: 'Mời bạn bè',
+  inviteMessage: 'Mình đang dùng Tavik, vào xem thử nhé: {{url}}',
+  help: 'Trợ giúp & phản hồi',
+}

@@ -1,0 +1,36 @@
+import type {Texts} from '../texts'
+
+export const home: Texts['home'] = {
+  forYou: 'Dành cho bạn',
+  following: 'Đang theo dõi',
+  feedEmptyStateTitle: 'Bảng tin của bạn đang thành hình',
+  feedEmptyStateSubtitleForYou: 'Mục Dành cho bạn đang được chuẩn bị.\nHãy quay lại sau nhé',
+  feedEmptyStateSubtitleFollowing: 'Mục Đang theo dõi đang được chuẩn bị.\nHãy quay lại sau nhé',
+  forYouLoadingTitle: 'Đang chuẩn bị bảng tin của bạn',
+  forYouLoadingSubtitle: 'Đang kiểm tra mục Dành cho bạn.',
+  forYouRepairingTitle: 'Đang cập nhật bảng tin của bạn',
+  forYouRepairingSubtitle: 'Đang làm mới mục Dành cho bạn.',
+  forYouErrorTitle: 'Không thể tải mục Dành cho bạn',
+  forYouErrorSubtitle: 'Vui lòng thử lại.',
+  discover: 'Khám phá',
+  channelEmpty: 'Kênh này chưa có gì',
+  channels: {
+    outfit: 'Trang phục',
+    outdoors: 'Ngoài trời',
+    campus: 'Đời sinh viên',
+    art: 'Nghệ thuật',
+    photography: 'Nhiếp ảnh',
+    film: 'Phim & TV',
+  },
+  channelPanel: {
+    title: 'Kênh',
+    pinned: 'Đã ghim',
+    edit: 'Chỉnh sửa',
+    finishEdit: 'Xong',
+    recommended: 'Kênh khác',
+    tapToAdd: 'Nhấn để thêm',
+    minReached: 'Bạn không thể gỡ thêm kênh nào nữa',
+    communities: 'Cộng đồng',
+    discoverCommunities: 'Khám phá cộng đồng',
+  },
+}

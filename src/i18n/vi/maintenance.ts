@@ -1,0 +1,8 @@
+import type {Texts} from '../texts'
+
+export const maintenance: Texts['maintenance'] = {
+  title: 'Một chút thời gian để thở.',
+  subtitle: 'Tavik đang bảo trì và sẽ sớm trở lại',
+  openInstagramA11y: 'Mở TAVIK trên Instagram',
+  openXA11y: 'Mở TAVIK trên X',
+}
