@@ -4,8 +4,9 @@ import '@/platform/config'
 import '@/platform/startTheme'
 import '@/platform/localisation'
 import {registerRootComponent} from 'expo'
+import {Gallery, isGalleryWanted} from '@/gallery'
 import {App} from '@/shell/App'
 import {startServices} from '@/shell/startServices'
 
 startServices()
-registerRootComponent(App)
+registerRootComponent(isGalleryWanted() ? Gallery : App)

@@ -1,5 +1,4 @@
 import {useId} from 'react'
-import {StyleSheet} from 'react-native'
 import Svg, {Circle, Defs, RadialGradient, Stop} from 'react-native-svg'
 import {defaultAvatarColor} from './defaultAvatar'
 
@@ -18,7 +17,7 @@ export function DefaultAvatarFill({seed}: {seed?: string}) {
   const fadeId = useId()
 
   return (
-    <Svg viewBox="0 0 100 100" style={StyleSheet.absoluteFill}>
+    <Svg width="100%" height="100%" viewBox="0 0 100 100">
       <Defs>
         <RadialGradient id={fadeId} cx={50} cy={50} r={50} gradientUnits="userSpaceOnUse">
           {FADE.map(({offset, opacity}) => (

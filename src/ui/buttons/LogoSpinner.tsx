@@ -1,5 +1,5 @@
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
-import Animated, {type AnimatedStyle} from 'react-native-reanimated'
+import type {StyleProp, ViewStyle} from 'react-native'
+import Animated, {type AnimatedStyle, css} from 'react-native-reanimated'
 import {Logo} from './Logo'
 
 export const LOGO_SPINNER_DEFAULT_SIZE = 18
@@ -31,7 +31,7 @@ export function LogoSpinner({
   )
 }
 
-const styles = StyleSheet.create({
+const styles = css.create({
   turning: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,6 +1,7 @@
 import hands from './hands.json'
 
 const STEPS = 13
+const NUMBERS = /-?\d+(\.\d+)?/g
 
 /** Outlines of a hand, from the raised finger to the pressed one. */
 export const handFrames = Array.from({length: STEPS}, (_, step) =>
@@ -17,5 +18,3 @@ function blend(from: string, to: string, share: number): string {
     return String(Number((start + (target - start) * share).toFixed(3)))
   })
 }
-
-const NUMBERS = /-?\d+(\.\d+)?/g

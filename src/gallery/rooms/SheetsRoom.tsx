@@ -1,0 +1,107 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {ScrollView, Text} from 'react-native'
+import {useTheme} from '@/platform/theme'
+import {Button} from '@/ui/buttons'
+import {appAlert, useToastStore} from '@/ui/feedback'
+import {LinkIcon, PencilIcon, TrashIcon} from '@/ui/icons'
+import {
+  ActionConfirmationSheet,
+  AppSheet,
+  SHEET_MENU_ICON_SIZE,
+  SheetFrame,
+  SheetMenuModal,
+  SheetScrollArea,
+  useSheetStore,
+} from '@/ui/sheets'
+import {Shelf} from '../Shelf'
+
+type SheetName = 'menu' | 'confirmation' | 'tall' | 'bare'
+
+export function SheetsRoom() {
+  const {t} = useTranslation()
+  const {colors, typography} = useTheme()
+  const openSheetCount = useSheetStore(state => state.openSheetCount)
+  const [shown, setShown] = useState<SheetName>()
+  const close = () => setShown(undefined)
+  const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.primary}
+
+  return (
+    <>
+      <Shelf label={`open sheets: ${openSheetCount}`}>
+        {(['menu', 'confirmation', 'tall', 'bare'] as const).map(name => (
+          <Button
+            key={name}
+            size="small"
+            variant="secondary"
+            text={name}
+            onPress={() => setShown(name)}
+          />
+        ))}
+      </Shelf>
+      <SheetMenuModal
+        visible={shown === 'menu'}
+        onClose={close}
+        awaitDismiss
+        groups={[
+          [
+            {
+              key: 'rename',
+              label: 'Open another sheet',
+              icon: <PencilIcon {...icon} />,
+              onPress: () => setShown('confirmation'),
+            },
+            {
+              key: 'share',
+              label: 'Show a toast',
+              icon: <LinkIcon {...icon} />,
+              onPress: () =>
+                useToastStore.getState().showSuccess({text: t('toast.linkCopied'), duration: 3000}),
+            },
+          ],
+          [],
+          [
+            {
+              key: 'delete',
+              label: t('common.delete'),
+              icon: <TrashIcon size={SHEET_MENU_ICON_SIZE} color={colors.alert} />,
+              destructive: true,
+              onPress: () =>
+                appAlert(t('common.delete'), undefined, [
+                  {text: t('common.cancel'), style: 'cancel'},
+                  {
+                    text: t('common.delete'),
+                    style: 'destructive',
+                    onPress: () => setShown('confirmation'),
+                  },
+                ]),
+            },
+          ],
+        ]}
+      />
+      <ActionConfirmationSheet
+        visible={shown === 'confirmation'}
+        title={t('common.delete')}
+        description={t('errors.pleaseTryAgain')}
+        actionLabel={t('common.delete')}
+        avatarSeed="ada"
+        onClose={close}
+        onConfirm={() => appAlert(t('common.delete'))}
+      />
+      <SheetFrame visible={shown === 'tall'} onClose={close} detents={[0.62, 1]}>
+        <SheetScrollArea style={{flex: 1}}>
+          <ScrollView>
+            {Array.from({length: 40}, (_, row) => (
+              <Text key={row} style={[typography.large, {padding: 12, color: colors.primary}]}>
+                Row {row + 1}
+              </Text>
+            ))}
+          </ScrollView>
+        </SheetScrollArea>
+      </SheetFrame>
+      <AppSheet visible={shown === 'bare'} onClose={close} contentStyle={{padding: 24}}>
+        <Button text="menu" onPress={() => setShown('menu')} />
+      </AppSheet>
+    </>
+  )
+}

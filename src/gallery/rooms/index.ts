@@ -1,0 +1,22 @@
+import type {ComponentType} from 'react'
+import {AvatarsRoom} from './AvatarsRoom'
+import {ButtonsRoom} from './ButtonsRoom'
+import {ChromeRoom} from './ChromeRoom'
+import {CoachmarksRoom} from './CoachmarksRoom'
+import {FeedbackRoom} from './FeedbackRoom'
+import {HeaderRoom} from './HeaderRoom'
+import {InputsRoom} from './InputsRoom'
+import {RefreshRoom} from './RefreshRoom'
+import {SheetsRoom} from './SheetsRoom'
+
+export const rooms: Record<string, ComponentType> = {
+  buttons: ButtonsRoom,
+  feedback: FeedbackRoom,
+  sheets: SheetsRoom,
+  chrome: ChromeRoom,
+  avatars: AvatarsRoom,
+  inputs: InputsRoom,
+  refresh: RefreshRoom,
+  header: HeaderRoom,
+  coachmarks: CoachmarksRoom,
+}
