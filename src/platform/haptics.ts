@@ -28,5 +28,7 @@ export function playHaptic(effect: HapticEffect) {
 
 /** For the few effects that belong to an animation and ignore the switch. */
 export function playHapticAlways(effect: HapticEffect) {
+  // Browsers complain when a page vibrates that nobody has touched yet.
+  if (globalThis.navigator?.userActivation?.hasBeenActive === false) return
   effects[effect]().catch(() => {})
 }

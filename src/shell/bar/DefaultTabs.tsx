@@ -116,6 +116,8 @@ const useStyles = createStyles(() => ({
     height: CREATE_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
+    // Keeps the outline, which lies beneath the icon, above the bar.
+    zIndex: 0,
   },
-  outline: {position: 'absolute'},
+  outline: {position: 'absolute', zIndex: -1},
 }))
