@@ -23,11 +23,11 @@ export const MOCK_SCENARIO: MockScenario =
   oneOf(MOCK_SCENARIOS, process.env.EXPO_PUBLIC_MOCK_SCENARIO) ?? 'default'
 export const MOCK_NEW_ACCOUNT = process.env.EXPO_PUBLIC_MOCK_NEW_ACCOUNT === 'true'
 /** Fills the mock user's first cluster and profile with thousands, to measure lists and the canvas. */
-export const MOCK_ELEMENT_COUNT = parseNumber(process.env.EXPO_PUBLIC_MOCK_ELEMENTS)
+export const MOCK_ELEMENT_COUNT = parseMilliseconds(process.env.EXPO_PUBLIC_MOCK_ELEMENTS)
 /** Feature flags of the mock backend, as JSON: {"flag": true}. */
 export const MOCK_FLAG_OVERRIDES = parseRecord(process.env.EXPO_PUBLIC_MOCK_FLAG_OVERRIDES)
 
-export const API_TIMEOUT_MS = parseNumber(process.env.EXPO_PUBLIC_API_TIMEOUT_MS) ?? 15_000
+export const API_TIMEOUT_MS = parseMilliseconds(process.env.EXPO_PUBLIC_API_TIMEOUT_MS) ?? 15_000
 /** In the order of preference. */
 export const API_URLS = parseList(process.env.EXPO_PUBLIC_API_URLS)
 export const API_URL: string | undefined = API_URLS[0]
@@ -69,9 +69,10 @@ function parseList(text: string | undefined): string[] {
     .filter(Boolean)
 }
 
-function parseNumber(text: string | undefined): number | undefined {
-  const number = Number(text?.trim() || Number.NaN)
-  return Number.isNaN(number) ? undefined : number
+/** Timers fire at once for whatever is no proper duration. */
+function parseMilliseconds(text: string | undefined): number | undefined {
+  const milliseconds = Number(text)
+  return milliseconds > 0 && Number.isFinite(milliseconds) ? milliseconds : undefined
 }
 
 function parseRecord(text: string | undefined): Record<string, unknown> {

@@ -19,7 +19,7 @@ export function getOperationName(operation: Operation): string | undefined {
   return nameInDocument(operation.query)
 }
 
-export function isAuthOperation(operation: Operation): boolean {
+function isAuthOperation(operation: Operation): boolean {
   return AUTH_OPERATION_NAMES.has(getOperationName(operation))
 }
 
@@ -29,7 +29,9 @@ export function toAuthState(token: string | null): AuthState {
 
 export function addAuthToOperation(operation: Operation, auth: AuthState): Operation {
   const headers = headersOf(operation)
+  // A repeated operation still carries the token of its first attempt.
   if (auth) headers.set('Authorization', `Bearer ${auth.token}`)
+  else headers.delete('Authorization')
   return makeOperation(operation.kind, operation, {
     fetchOptions: {...fetchOptionsOf(operation), headers: Object.fromEntries(headers)},
   })

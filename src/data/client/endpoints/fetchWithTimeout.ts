@@ -1,6 +1,6 @@
 import {API_TIMEOUT_MS} from '@/platform/config'
 
-export class RequestTimeoutError extends Error {
+class RequestTimeoutError extends Error {
   override readonly name = 'TimeoutError'
 
   constructor(timeoutMs: number) {

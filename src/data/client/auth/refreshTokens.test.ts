@@ -1,0 +1,65 @@
+/** @jest-environment node */
+import {loadClient} from '../testing/loadClient'
+import {sendJson, startServer, stopServers} from '../testing/startServer'
+
+afterEach(stopServers)
+
+const HELD = {accessToken: 'old', refreshToken: 'refresh-old'}
+const NEW = {accessToken: 'new', refreshToken: 'refresh-new'}
+const NONE = {accessToken: null, refreshToken: null}
+const granted = (tokens: object) => ({data: {auth: {refreshAccessToken: tokens}}})
+
+it.each([
+  ['new tokens', 200, granted(NEW), NEW],
+  ['half a pair', 200, granted({...NEW, refreshToken: ''}), NONE],
+  ['something else', 200, 'a web page', NONE],
+  ['errors, whatever the status', 500, {errors: [{message: 'Revoked'}]}, NONE],
+  ['a refusal', 401, {}, NONE],
+  ['trouble of its own', 500, {}, HELD],
+  ['a plea for patience', 429, {}, HELD],
+])('when the service answers a refresh with %s', async (_, status, body, expected) => {
+  const server = await startServer((_request, response) => sendJson(response, body, status))
+  const {refreshTokens, tokenStore, setAuthFailureHandler} = loadClient({urls: [server.url]})
+  const onFailure = jest.fn()
+  setAuthFailureHandler(onFailure)
+
+  const outcomes = await Promise.all([refreshTokens(), refreshTokens()])
+  expect(outcomes).toEqual([expected === NEW, expected === NEW])
+  expect(tokenStore.get()).toEqual(expected)
+  expect(onFailure).toHaveBeenCalledTimes(expected === NONE ? 1 : 0)
+  expect(server.requests).toHaveLength(1)
+})
+
+it.each([
+  ['signed out', NONE],
+  ['signed in as somebody else', {accessToken: 'next', refreshToken: 'refresh-next'}],
+])('leaves a user alone who %s during the refresh', async (_, tokens) => {
+  for (const [status, body] of [
+    [200, granted(NEW)],
+    [401, {}],
+  ] as const) {
+    const server = await startServer((_request, response) => {
+      tokenStore.set(tokens)
+      sendJson(response, body, status)
+    })
+    const {refreshTokens, tokenStore, setAuthFailureHandler} = loadClient({urls: [server.url]})
+    const onFailure = jest.fn()
+    setAuthFailureHandler(onFailure)
+
+    expect(await refreshTokens()).toBe(false)
+    expect(tokenStore.get()).toEqual(tokens)
+    expect(onFailure).not.toHaveBeenCalled()
+  }
+})
+
+it('ends the session without a request when there is nothing to refresh with', async () => {
+  const {refreshTokens, tokenStore, setAuthFailureHandler} = loadClient({
+    urls: ['http://127.0.0.1:1'],
+  })
+  const onFailure = jest.fn()
+  setAuthFailureHandler(onFailure)
+  tokenStore.set({accessToken: 'old', refreshToken: null})
+
+  expect(await refreshTokens()).toBe(false)
+  expect(onFailure).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,61 @@
+const saved = new Map<string, string>()
+let failures = 0
+
+const secureStore = {
+  async getItemAsync(key: string) {
+    await later()
+    if (failures-- > 0) throw new Error('the key store is locked')
+    return saved.get(key) ?? null
+  },
+  /** Slower than a deletion. */
+  async setItemAsync(key: string, value: string) {
+    await later(20)
+    saved.set(key, value)
+  },
+  async deleteItemAsync(key: string) {
+    await later()
+    saved.delete(key)
+  },
+}
+
+const later = (milliseconds = 5) => new Promise(resolve => setTimeout(resolve, milliseconds))
+const pair = (name: string) => ({accessToken: name, refreshToken: `refresh-${name}`})
+
+function openTokenStore() {
+  jest.resetModules()
+  jest.doMock('@/platform/secureStore', () => secureStore)
+  return jest.requireActual<typeof import('./tokenStore')>('./tokenStore').tokenStore
+}
+
+beforeEach(() => {
+  failures = 0
+  saved.clear()
+  saved.set('vellix.accessToken', 'stored')
+  saved.set('vellix.refreshToken', 'refresh-stored')
+})
+
+it('stays signed in when the key store fails at first', async () => {
+  failures = 2
+  const tokens = openTokenStore()
+  await tokens.whenReady()
+  expect(tokens.get()).toEqual(pair('stored'))
+})
+
+it('believes whoever signs in or out while it is still reading', async () => {
+  const tokens = openTokenStore()
+  const ready = tokens.hydrate()
+  tokens.clear()
+  await ready
+  expect(tokens.get()).toEqual({accessToken: null, refreshToken: null})
+})
+
+it('leaves nothing behind after a sign-out, however slow the writes', async () => {
+  const tokens = openTokenStore()
+  const heard: unknown[] = []
+  tokens.subscribe(token => heard.push(token))
+  tokens.set(pair('new'))
+  tokens.clear()
+  await later(100)
+  expect([...saved.keys()]).toEqual([])
+  expect(heard).toEqual(['new', null])
+})
