@@ -40,37 +40,37 @@ describe.each(Object.keys(catalogues) as Language[])('the %s catalogue', languag
   })
 })
 
-describe('the code', () => {
+it('is asked only for texts that it holds', () => {
   const sections = Object.keys(en).join('|')
-  // Chat events are named like texts: type: 'chat.read'.
-  const key = new RegExp(`(?<!type: |case |=== )(['"\`])((?:${sections})\\.[\\w.]+)\\1`, 'g')
-  const builtKey = new RegExp(`\`((?:${sections})\\.[\\w.]*)\\$\\{`, 'g')
+  // Chat events and a few storage keys are named like texts.
+  const key = new RegExp(
+    `(?<!type: |case |=== )(['"\`])((?:${sections})\\.[\\w.]+)(\\1|\\$\\{)`,
+    'g',
+  )
+  const storageKeys = ['coachmarks.completed.', 'coachmarks.legacyMigrationComplete']
 
-  const files = readdirSync(join(__dirname, '..'), {recursive: true, encoding: 'utf8'})
+  const root = join(__dirname, '..')
+  const used = readdirSync(root, {recursive: true, encoding: 'utf8'})
     .filter(path => /\.tsx?$/.test(path) && !/^i18n|\.test\./.test(path))
-    .map(path => ({path, source: readFileSync(join(__dirname, '..', path), 'utf8')}))
-
-  it('asks only for texts that are there', () => {
-    const used = files.flatMap(({path, source}) =>
-      Array.from(source.matchAll(key), match => ({path, key: match[2] ?? ''})),
+    .flatMap(path =>
+      Array.from(readFileSync(join(root, path), 'utf8').matchAll(key), ([, , name = '', end]) => ({
+        path,
+        name,
+        isHeld: end === '${' ? holdsAnyUnder(name) : holds(name),
+      })),
     )
+    .filter(({name}) => !storageKeys.includes(name))
 
-    expect(used.length).toBeGreaterThan(0)
-    expect(used.filter(use => !isHeld(use.key))).toEqual([])
-  })
-
-  it('builds keys only under groups that are there', () => {
-    const used = files.flatMap(({path, source}) =>
-      Array.from(source.matchAll(builtKey), match => ({path, start: match[1] ?? ''})),
-    )
-
-    const keys = [...english.keys()]
-    expect(used.filter(use => !keys.some(held => held.startsWith(use.start)))).toEqual([])
-  })
+  expect(used.length).toBeGreaterThan(0)
+  expect(used.filter(({isHeld}) => !isHeld)).toEqual([])
 })
 
-function isHeld(key: string) {
+function holds(key: string) {
   return english.has(key) || english.has(`${key}_other`)
+}
+
+function holdsAnyUnder(start: string) {
+  return [...english.keys()].some(key => key.startsWith(start))
 }
 
 function textsByKey(node: Node, path: string[] = []): Map<string, string> {
