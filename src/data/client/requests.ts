@@ -1,7 +1,6 @@
 import type {AnyVariables, OperationResult, RequestPolicy} from '@urql/core'
 
 import type {TypedDocument} from '@/data/operations/document'
-import {API_URL} from '@/platform/config'
 
 import {ApiError, EMPTY_RESPONSE, toApiError} from './apiError'
 import {tokenStore} from './auth/tokenStore'
@@ -17,9 +16,6 @@ export async function gql<Result, Variables extends AnyVariables>(
   ...[variables]: VariablesArgument<Variables>
 ): Promise<Result> {
   await tokenStore.whenReady()
-  if (!API_URL) {
-    throw new ApiError('API endpoint not configured (EXPO_PUBLIC_API_URLS)', 'network')
-  }
   try {
     const send = isMutationDocument(document.text) ? mutateOnce : queryOnce
     return await send(document, (variables ?? {}) as Variables)

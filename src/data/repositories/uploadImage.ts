@@ -1,6 +1,7 @@
 import {ApiError} from '@/data/client/apiError'
 import {fetchWithTimeout} from '@/data/client/endpoints/fetchWithTimeout'
 import {gql} from '@/data/client/requests'
+import {isMockUpload, keepMockUpload} from '@/data/mock/uploads'
 import {CreateUploadDocument} from '@/data/operations/creation'
 import {readLocalFile} from '@/platform/files'
 
@@ -14,6 +15,10 @@ export async function uploadImage(localUri: string, purpose: UploadPurpose): Pro
   const mime = guessImageMime(localUri, type)
   const {media} = await gql(CreateUploadDocument, {input: {purpose, mime, size}})
   const {uploadId, uploadUrl, method, headers} = media.createUpload
+  if (isMockUpload(uploadUrl)) {
+    keepMockUpload(uploadId, localUri)
+    return uploadId
+  }
 
   const request = {
     method,
