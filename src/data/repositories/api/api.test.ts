@@ -183,11 +183,9 @@ describe('new elements', () => {
 
     jest.useFakeTimers()
     service.serves('https://storage.test/slot', () => new Promise(() => {}))
-    const stalled = expect(
-      elements.create({type: 'profile'}, [photo('blob:1')]),
-    ).rejects.toMatchObject({kind: 'network'})
+    const creation = elements.create({type: 'profile'}, [photo('blob:1')]).catch(toAppError)
     await jest.advanceTimersByTimeAsync(60_000)
-    await stalled
+    expect(await creation).toMatchObject({kind: 'network'})
     jest.useRealTimers()
   })
 })

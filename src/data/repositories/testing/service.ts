@@ -36,11 +36,12 @@ export function refusal(extensions: Record<string, unknown>, message = 'Refused'
   return {errors: [{message, extensions}]}
 }
 
-globalThis.fetch = async (url, init = {}) => {
-  const elsewhere = places.get(String(url))
-  if (elsewhere) return elsewhere(String(url), init)
+globalThis.fetch = async (place, init = {}) => {
+  const url = place instanceof Request ? place.url : place.toString()
+  const elsewhere = places.get(url)
+  if (elsewhere) return elsewhere(url, init)
 
-  const {operationName, variables} = JSON.parse(String(init.body))
+  const {operationName, variables} = JSON.parse(init.body as string)
   sent.push({name: operationName, variables})
   const answer = answers.get(operationName)
   if (!answer) throw new TypeError(`${operationName} has no answer in this test`)
