@@ -1,14 +1,16 @@
 import {startEndpointProbes} from '@/data/client/endpoints/mediaEndpoints'
-import {setMockBackend} from '@/data/client/mockBackend'
-import {mockBackend} from '@/data/mock/mockBackend'
-import {USES_MOCK} from '@/platform/config'
+import {onSessionExpired} from '@/data/repositories/session/sessionExpiry'
 import {loadFonts} from '@/platform/fonts'
+import {i18n} from '@/platform/localisation'
+import {useToastStore} from '@/ui/feedback'
 import {keepNativeSplash} from './splash/nativeSplash'
 
 /** What begins before the first frame and waits for nobody. */
 export function startServices() {
   keepNativeSplash()
   void loadFonts()
-  if (USES_MOCK) setMockBackend(mockBackend)
+  onSessionExpired(() => {
+    useToastStore.getState().showInfo({text: i18n.t('auth.sessionExpired')})
+  })
   startEndpointProbes()
 }
