@@ -1,6 +1,7 @@
 import '../testing/service'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {getGraphQLClientSnapshot} from '@/data/client/graphqlClient'
+import type {PublicProfileDetails} from '@/data/operations/profiles'
 import {getStorage} from '@/platform/storage'
 import {treatmentFor, useContentFilterStore} from '../contentFiltering'
 import type {MeSummary} from '../records/users'
@@ -9,7 +10,13 @@ import {onSignOut} from './onSignOut'
 import {endExpiredSession, onSessionExpired} from './sessionExpiry'
 import {requireUserId, useSessionStore} from './sessionStore'
 import {signupSession} from './signupSession'
-import {readCachedMyProfile, saveCachedForYouData, saveCachedMyProfile} from './snapshots'
+import {
+  getFollowingCacheKey,
+  readCachedFollowingData,
+  readCachedMyProfile,
+  saveCachedForYouData,
+  saveCachedMyProfile,
+} from './snapshots'
 
 const INES: MeSummary = {
   id: 'u-ines',
@@ -19,6 +26,19 @@ const INES: MeSummary = {
   hasVerifiedProfile: false,
 }
 const session = getStorage('vellix-session')
+const aProfile = (id: string, avatarUrl: string | null = null): PublicProfileDetails => ({
+  id,
+  avatarUrl,
+  name: null,
+  username: id,
+  bio: null,
+  websiteUrl: null,
+  socialLinks: null,
+  isFollowed: null,
+  isBlockedByUser: null,
+  statistics: null,
+  verifiedProfile: null,
+})
 
 function startAnew<Module>(load: () => Module): Module {
   let module: Module | undefined
@@ -32,9 +52,9 @@ describe('signing out', () => {
   const signInAndLeaveTraces = () => {
     useSessionStore.getState().signIn(INES)
     tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
-    saveCachedForYouData(INES.id, {forYou: {items: []}})
-    saveCachedMyProfile(INES.id, {id: INES.id})
-    saveCachedMyProfile('u-tomas', {id: 'u-tomas'})
+    saveCachedForYouData(INES.id, {forYou: null})
+    saveCachedMyProfile(INES.id, aProfile(INES.id))
+    saveCachedMyProfile('u-tomas', aProfile('u-tomas'))
     setKnownLandingProfile({numberOfElements: 3, userCreatedAt: '2026-08-01T00:00:00.000Z'})
     useContentFilterStore
       .getState()
@@ -142,12 +162,22 @@ it.each([
 })
 
 it('reads no snapshot that is broken or shows other pictures by now', () => {
-  saveCachedMyProfile('u-1', {avatarUrl: 'mock-asset://12'})
+  saveCachedMyProfile('u-1', aProfile('u-1', 'mock-asset://12'))
   expect(readCachedMyProfile('u-1')).toBeNull()
 
   getStorage('profile-data-cache').set('my-profile-v1-u-1', '{"id"')
   expect(readCachedMyProfile('u-1')).toBeNull()
 
-  saveCachedMyProfile('u-1', {id: 'u-1'})
-  expect(readCachedMyProfile('u-1')).toEqual({id: 'u-1'})
+  saveCachedMyProfile('u-1', aProfile('u-1'))
+  expect(readCachedMyProfile('u-1')).toEqual(aProfile('u-1'))
+})
+
+it.each([
+  ['{"followingFeed":{"items":[]}}', true],
+  ['{"followingFeed":{"items":[{"elementTiles":[{"id":"el-1"}]}]}}', true],
+  ['{"followingFeed":{"items":[{"elementTiles":[{"id":"el-1"}]},{"elementTiles":[]}]}}', false],
+  ['{"followingFeed":{}}', false],
+])('uses the Following feed of last time, %s: %s', (stored, isUsed) => {
+  getStorage('feed-data-cache').set(getFollowingCacheKey('u-1'), stored)
+  expect(readCachedFollowingData('u-1') !== null).toBe(isUsed)
 })

@@ -1,6 +1,12 @@
-import {getStorage, writeJson} from '@/platform/storage'
+import type {ResultOf} from '@/data/operations/document'
+import type {FollowingFeedDocument, ForYouDetailedDocument} from '@/data/operations/feeds'
+import type {PublicProfileDetails} from '@/data/operations/profiles'
+import {getStorage, readJson, writeJson, type KeyValueStorage} from '@/platform/storage'
 import {MOCK_ASSET_PREFIX} from '../assetAddress'
-import {isRecord} from '../isRecord'
+import {isRecord, isText} from '../isRecord'
+
+type ForYouData = ResultOf<typeof ForYouDetailedDocument>
+type FollowingData = ResultOf<typeof FollowingFeedDocument>
 
 // What the home feeds and the own profile show until the service answers: results as they came.
 const feeds = getStorage('feed-data-cache')
@@ -10,24 +16,25 @@ const myProfileKey = (userId: string) => `my-profile-v1-${userId}`
 export const getForYouCacheKey = (userId: string) => `for-you-data-v4-${userId}`
 export const getFollowingCacheKey = (userId: string) => `following-data-v4-${userId}`
 
-export function saveCachedForYouData(userId: string, data: object) {
+export function saveCachedForYouData(userId: string, data: ForYouData) {
   writeJson(feeds, getForYouCacheKey(userId), data)
 }
 
-export function readCachedForYouData(userId: string) {
-  return parseSnapshot(feeds.getString(getForYouCacheKey(userId)))
+export function readCachedForYouData(userId: string): ForYouData | null {
+  const snapshot = readSnapshot(feeds, getForYouCacheKey(userId))
+  return isForYouData(snapshot) ? snapshot : null
 }
 
 export function clearCachedForYouData(userId: string) {
   feeds.remove(getForYouCacheKey(userId))
 }
 
-export function saveCachedFollowingData(userId: string, data: object) {
+export function saveCachedFollowingData(userId: string, data: FollowingData) {
   writeJson(feeds, getFollowingCacheKey(userId), data)
 }
 
-export function readCachedFollowingData(userId: string) {
-  const snapshot = parseSnapshot(feeds.getString(getFollowingCacheKey(userId)))
+export function readCachedFollowingData(userId: string): FollowingData | null {
+  const snapshot = readSnapshot(feeds, getFollowingCacheKey(userId))
   return isValidFollowingFeedCache(snapshot) ? snapshot : null
 }
 
@@ -40,38 +47,48 @@ export function clearFeedCache(userId: string) {
   clearCachedFollowingData(userId)
 }
 
-export function saveCachedMyProfile(userId: string, profile: object) {
+export function saveCachedMyProfile(userId: string, profile: PublicProfileDetails) {
   writeJson(profiles, myProfileKey(userId), profile)
 }
 
-export function readCachedMyProfile(userId: string) {
-  return parseSnapshot(profiles.getString(myProfileKey(userId)))
+export function readCachedMyProfile(userId: string): PublicProfileDetails | null {
+  const snapshot = readSnapshot(profiles, myProfileKey(userId))
+  return isProfile(snapshot) ? snapshot : null
 }
 
 export function clearCachedMyProfile(userId: string) {
   profiles.remove(myProfileKey(userId))
 }
 
+function isForYouData(value: unknown): value is ForYouData {
+  return hasItems(value, 'forYou', item => isRecord(item.element))
+}
+
 /** An entry is drawn from its tiles, so one without any spoils the whole snapshot. */
-export function isValidFollowingFeedCache(value: unknown): boolean {
-  if (!isRecord(value) || !isRecord(value.followingFeed)) return false
-  const {items} = value.followingFeed
-  return (
-    Array.isArray(items) &&
-    items.every(
-      (item: unknown) =>
-        isRecord(item) && Array.isArray(item.elementTiles) && item.elementTiles.length > 0,
-    )
+export function isValidFollowingFeedCache(value: unknown): value is FollowingData {
+  return hasItems(
+    value,
+    'followingFeed',
+    ({elementTiles}) => Array.isArray(elementTiles) && elementTiles.length > 0,
   )
 }
 
-function parseSnapshot(text: string | undefined): Record<string, unknown> | null {
+function isProfile(value: unknown): value is PublicProfileDetails {
+  return isRecord(value) && isText(value.id)
+}
+
+function hasItems(
+  value: unknown,
+  field: string,
+  isSound: (item: Record<string, unknown>) => boolean,
+): boolean {
+  const list = isRecord(value) ? value[field] : undefined
+  if (!isRecord(list) || !Array.isArray(list.items)) return false
+  return list.items.every((item: unknown) => isRecord(item) && isSound(item))
+}
+
+function readSnapshot(storage: KeyValueStorage, key: string): unknown {
   // The numbers of the app's own pictures change between starts and would show others.
-  if (!text || text.includes(MOCK_ASSET_PREFIX)) return null
-  try {
-    const value: unknown = JSON.parse(text)
-    return isRecord(value) ? value : null
-  } catch {
-    return null
-  }
+  const isOutdated = storage.getString(key)?.includes(MOCK_ASSET_PREFIX)
+  return isOutdated ? null : readJson(storage, key)
 }
