@@ -1,5 +1,5 @@
-import type {ReactNode} from 'react'
-import {View} from 'react-native'
+import {type ReactNode, useRef} from 'react'
+import {View, type ViewInstance} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
 import Animated, {
   type ScrollHandlerProcessed,
@@ -14,6 +14,7 @@ import {indicatorLook} from './pull'
 import {RefreshLoader} from './RefreshLoader'
 import {usePull} from './usePull'
 import {useRefreshRequest} from './useRefreshRequest'
+import {useTouchClaim} from './useTouchClaim'
 
 const SCROLL_EVENT_THROTTLE_MS = 64
 
@@ -56,13 +57,16 @@ export function CustomRefreshControl({
   const listOffset = scrollY ?? ownScrollY
 
   const request = useRefreshRequest(isRefreshing, onRefresh)
-  const {gesture, pullDistance, isPullIndicatorVisible} = usePull({
+  const {gesture, isPulling, pullDistance, isPullIndicatorVisible} = usePull({
     ...request,
     canRefresh: enabled && onRefresh !== undefined,
     disabled,
     scrollY: listOffset,
     haptics,
   })
+
+  const view = useRef<ViewInstance>(null)
+  useTouchClaim(view, () => isPulling.get() === true)
 
   const followList = useAnimatedScrollHandler(event => {
     listOffset.set(Math.max(event.contentOffset.y, 0))
@@ -75,7 +79,7 @@ export function CustomRefreshControl({
 
   return (
     <GestureDetector gesture={gesture}>
-      <View style={styles.filling}>
+      <View ref={view} style={styles.filling}>
         <Animated.View style={[styles.indicator, {top}, indicatorStyle]}>
           {isPullIndicatorVisible || isRefreshing ? <RefreshLoader /> : null}
         </Animated.View>

@@ -33,7 +33,8 @@ export function usePull({
 }: PullOptions) {
   const pullDistance = useSharedValue(0)
   const touchStart = useSharedValue({x: 0, y: 0})
-  const hasGestureDecision = useSharedValue(false)
+  /** Undefined until it is clear whether the touch pulls or scrolls. */
+  const isPulling = useSharedValue<boolean | undefined>(undefined)
   const hasTriggeredRefreshHaptic = useSharedValue(false)
 
   function isBusy() {
@@ -54,22 +55,20 @@ export function usePull({
     onTouchesDown(event) {
       const touch = event.changedTouches[0]
       touchStart.set({x: touch?.x ?? 0, y: touch?.y ?? 0})
-      hasGestureDecision.set(false)
+      isPulling.set(undefined)
       hasTriggeredRefreshHaptic.set(false)
     },
 
     onTouchesMove(event) {
       const touch = event.changedTouches[0]
-      if (!touch || hasGestureDecision.get()) return
+      if (!touch || isPulling.get() !== undefined) return
 
       const start = touchStart.get()
       const mayPull = !disabled?.get() && scrollY.get() <= 0.5 && !isBusy()
       const decision = isPull({x: touch.x - start.x, y: touch.y - start.y}, mayPull)
-      if (decision === undefined) return
-
-      hasGestureDecision.set(true)
-      if (decision) GestureStateManager.activate(event.handlerTag)
-      else GestureStateManager.fail(event.handlerTag)
+      isPulling.set(decision)
+      if (decision === true) GestureStateManager.activate(event.handlerTag)
+      if (decision === false) GestureStateManager.fail(event.handlerTag)
     },
 
     onUpdate(event) {
@@ -96,7 +95,7 @@ export function usePull({
     },
 
     onFinalize() {
-      hasGestureDecision.set(false)
+      isPulling.set(undefined)
       hasTriggeredRefreshHaptic.set(false)
       if (!isBusy()) moveTo(0, releaseMotion)
     },
@@ -118,5 +117,5 @@ export function usePull({
     },
   )
 
-  return {gesture, pullDistance, isPullIndicatorVisible}
+  return {gesture, isPulling, pullDistance, isPullIndicatorVisible}
 }
