@@ -30,7 +30,18 @@ function inventedSize(id: string): number {
 }
 
 export function addClusterElements(id: string, elements: ElementTileItem[]) {
-  lists.set(id, [...elements, ...mockClusterElements(id)])
+  lists.set(id, inFront(elements, mockClusterElements(id)))
+}
+
+/** An element stands in a list once. */
+export function inFront(added: ElementTileItem[], list: ElementTileItem[]): ElementTileItem[] {
+  return [
+    ...added,
+    ...without(
+      list,
+      added.map(({id}) => id),
+    ),
+  ]
 }
 
 /** Unknown elements, and those that the cluster holds already, are left out. */

@@ -1,10 +1,11 @@
 import type {ElementDetails, ElementTileItem} from '@/data/repositories/records/elements'
 import type {ImageSource} from '@/data/repositories/records/images'
-import {isInMyClusters} from '../clusters/clusterElements'
+import {isInMyClusters, mockClusterElements} from '../clusters/clusterElements'
 import {mockElementOwnerId, recall} from '../elements'
 import {ME} from '../people'
 import {VIDEOS} from '../pictures'
 import {isMyProfileElement} from '../profiles/myElements'
+import {getPublicCluster} from '../publicClusters'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {mockStringHash} from '../stringHash'
 
@@ -47,15 +48,23 @@ export function setMockSourceUrl(elementId: string, url: string) {
 
 /** Everything that an element shows follows from its id, so that it shows the same each time. */
 export function mockElementDetails(id: string): ElementDetails {
-  const tile = recall(id)
+  const saved = savedOverrides.get(id) ?? (isMyProfileElement(id) || isInMyClusters(id))
+  const tile = recall(id) ?? findInCluster(id)
   return {
     id,
-    saved: savedOverrides.get(id) ?? (isMyProfileElement(id) || isInMyClusters(id)),
+    saved,
     sourceUrl: sourceUrlOverrides.get(id) ?? linkOf(tile) ?? defaultSourceUrl(id),
     ...(mockElementOwnerId(id) === ME.id && {ownerId: ME.id}),
     ...(tile ? rememberedMedia(tile) : inventedMedia(id)),
     ...(!tile?.text && {caption: defaultCaption(id)}),
   }
+}
+
+/** Somebody may open an element before the collection that shows it. */
+function findInCluster(id: string): ElementTileItem | undefined {
+  const [, clusterId = ''] = /^(.+)-el-\d+$/.exec(id) ?? []
+  if (!getPublicCluster(clusterId)) return undefined
+  return mockClusterElements(clusterId).find(element => element.id === id)
 }
 
 function rememberedMedia(tile: ElementTileItem) {

@@ -1,4 +1,5 @@
 import {fromApiLevel} from '@/data/repositories/contentFiltering'
+import {NO_IMAGE} from '@/data/repositories/records/images'
 import {
   applyMockAccountDetailsUpdate,
   applyMockContentFiltering,
@@ -17,7 +18,9 @@ import {
   reorderClusterElements,
 } from '../clusters/clusterElements'
 import {addOwnCluster, changeOwnCluster} from '../clusters/ownClusters'
-import {removeElementFromPosts} from '../communities/posts'
+import {publishMockPost, removeElementFromPosts} from '../communities/posts'
+import {remember} from '../elements'
+import {placeCreatedElements} from '../elementView/createdElements'
 import {forgetSaved, setMockSourceUrl} from '../elementView/details'
 import {idsOf, recordOf, textOf, type Variables} from '../paging'
 import {ME, mockMeAccount, mockPartnerSession} from '../people'
@@ -47,6 +50,8 @@ export const MOCK_CHANGES: Record<string, Change> = {
   ReorderClusterElement: reorderElement,
   EditElementsConnectionsToClusters: editConnections,
 
+  CreateElementFromText: (input, answer) => createElement('note', input.text, input, answer),
+  CreateElementFromUrl: (input, answer) => createElement('url', input.sourceUrl, input, answer),
   DeleteElements: ({elementIds}) => idsOf(elementIds).forEach(deleteElement),
   SetElementSourceUrl: ({elementId, url}) => setMockSourceUrl(textOf(elementId), textOf(url)),
 
@@ -137,6 +142,20 @@ function editConnections(input: Variables) {
     if (id === MY_PUBLIC_CLUSTER) saveToMyProfile(elementIds)
     else connectToCluster(id, elementIds)
   }
+}
+
+function createElement(
+  kind: 'note' | 'url',
+  body: unknown,
+  {clusterId, post}: Variables,
+  answer: Record<string, unknown>,
+) {
+  const {createFromText, createFromUrl} = recordOf(answer.element)
+  const id = textOf(recordOf(createFromText ?? createFromUrl).id)
+  const text = {kind, body: textOf(body)}
+  const tile = {id, image: NO_IMAGE, aspectRatio: 1, mediaCount: 1, isVideo: false, text}
+  placeCreatedElements(textOf(clusterId) || null, [remember(tile)])
+  if (post) publishMockPost([id], recordOf(post))
 }
 
 function deleteElement(id: string) {

@@ -2,7 +2,7 @@ import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ProfileSearchFilters} from '@/data/repositories/records/users'
 import {MOCK_ELEMENT_COUNT, MOCK_NEW_ACCOUNT} from '@/platform/config'
 import {elementTagAt} from '../clusters/clusterDetails'
-import {inOrder} from '../clusters/clusterElements'
+import {inFront, inOrder} from '../clusters/clusterElements'
 import {recall, remember, tileOfSeed} from '../elements'
 import {SEED_POOL, seedFrom} from '../seeds'
 
@@ -17,7 +17,7 @@ export function getMyElements(): ElementTileItem[] {
 }
 
 export function addMyElements(tiles: ElementTileItem[]) {
-  myElements = [...tiles, ...getMyElements()]
+  myElements = inFront(tiles, getMyElements())
 }
 
 export function isMyProfileElement(elementId: string): boolean {

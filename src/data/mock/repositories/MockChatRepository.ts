@@ -68,13 +68,10 @@ export class MockChatRepository implements ChatRepository {
   }
 
   async sendMessage(send: ChatSend) {
-    const earlier = messages.sentBefore(this.chat, send)
-    if (earlier) return earlier
-
-    await wait(250)
-    const message = messages.sendMessage(this.chat, send)
-    void playReply(this.chat, send.conversationId, event => this.tell(event))
-    return message
+    const sent = () => messages.sentBefore(this.chat, send)
+    if (!sent()) await wait(250)
+    // The same message may have been on its way twice.
+    return sent() ?? this.deliver(send)
   }
 
   async editMessage(messageId: string, body: string, mentionUserIds?: string[] | null) {
@@ -115,6 +112,12 @@ export class MockChatRepository implements ChatRepository {
 
   reconnect() {
     this.tell({type: 'connection', state: 'open'})
+  }
+
+  private deliver(send: ChatSend) {
+    const message = messages.sendMessage(this.chat, send)
+    void playReply(this.chat, send.conversationId, event => this.tell(event))
+    return message
   }
 
   private tell(event: ChatStreamEvent) {

@@ -1,31 +1,16 @@
-import {setMockBackend} from '@/data/client/mockBackend'
-import {useSessionStore} from '@/data/repositories/session/sessionStore'
-import {mockBackend} from '../mockBackend'
 import {ME} from '../people'
+import {soon, startMockSession} from '../testing/mockSession'
 import {MockClusterRepository} from './MockClusterRepository'
 import {MockElementRepository} from './MockElementRepository'
 import {MockFeedRepository} from './MockFeedRepository'
 import {MockProfileRepository} from './MockProfileRepository'
-
-setMockBackend(mockBackend)
 
 const clusters = new MockClusterRepository()
 const elements = new MockElementRepository()
 const feeds = new MockFeedRepository()
 const profiles = new MockProfileRepository()
 
-beforeAll(() => {
-  useSessionStore.getState().signIn({...ME, hasVerifiedProfile: false})
-  jest.useFakeTimers()
-})
-
-/** Lets the mock's latencies pass at once. */
-async function soon<Answer>(answer: Promise<Answer>): Promise<Answer> {
-  const settled = answer.catch(() => {})
-  await jest.runAllTimersAsync()
-  await settled
-  return answer
-}
+beforeAll(startMockSession)
 
 it('shows pictures in the home feed', async () => {
   const {items, nextCursor} = await soon(feeds.getForYouFeed(null))
