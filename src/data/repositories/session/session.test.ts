@@ -1,10 +1,11 @@
-import '../testing/service'
+import {refusal, service} from '../testing/service'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {getGraphQLClientSnapshot} from '@/data/client/graphqlClient'
 import type {PublicProfileDetails} from '@/data/operations/profiles'
 import {getStorage} from '@/platform/storage'
 import {treatmentFor, useContentFilterStore} from '../contentFiltering'
 import type {MeSummary} from '../records/users'
+import {repositories} from '../repositories'
 import {setKnownLandingProfile, shouldLandOnSearch} from './landingFacts'
 import {onSignOut} from './onSignOut'
 import {endExpiredSession, onSessionExpired} from './sessionExpiry'
@@ -96,6 +97,22 @@ describe('signing out', () => {
     expect(tell).toHaveBeenCalledTimes(1)
     expect(tell).toHaveReturnedWith('signedOut')
   })
+})
+
+it('ends when the service no longer renews the tokens', async () => {
+  const tell = jest.fn()
+  onSessionExpired(tell)
+  useSessionStore.getState().signIn(INES)
+  tokenStore.set({accessToken: 'expired', refreshToken: 'revoked'})
+  service.answers({
+    GetMyProfile: refusal({code: 'UNAUTHENTICATED'}),
+    RefreshAccessToken: refusal({code: 'UNAUTHENTICATED'}),
+  })
+
+  await expect(repositories.feed.getMe()).rejects.toMatchObject({kind: 'unauthenticated'})
+
+  expect(useSessionStore.getState().status).toBe('signedOut')
+  expect(tell).toHaveBeenCalledTimes(1)
 })
 
 describe('a restart', () => {

@@ -41,7 +41,8 @@ globalThis.fetch = async (place, init = {}) => {
   const elsewhere = places.get(url)
   if (elsewhere) return elsewhere(url, init)
 
-  const {operationName, variables} = JSON.parse(init.body as string)
+  const {query, variables} = JSON.parse(init.body as string)
+  const [, operationName = ''] = /^(?:query|mutation) (\w+)/.exec(query) ?? []
   sent.push({name: operationName, variables})
   const answer = answers.get(operationName)
   if (!answer) throw new TypeError(`${operationName} has no answer in this test`)
