@@ -23,7 +23,7 @@ export function forYouPage(page: number, length = SEEDS.length) {
   return {tiles, nextCursor: String(page + 1)}
 }
 
-export function forYouListedElement(page: number, index: number): SeedTileRef {
+function forYouListedElement(page: number, index: number): SeedTileRef {
   const position = (7 * page + Math.floor(index / 6)) % LISTED_ELEMENT_POOL.length
   const listed = LISTED_ELEMENT_POOL[position]
   if (!listed) throw new Error(`mock: no listed element at ${position}`)

@@ -46,7 +46,7 @@ export const SEEDS: MockSeed[] = [
   {image: mocks[7], w: 145, h: 107, accent: '#88795a'},
 ]
 
-export const FRAMES: MockSeed[] = [
+const FRAMES: MockSeed[] = [
   {image: frames.hero, w: 786, h: 1704, accent: '#9c9588'},
   {image: frames.flash3, w: 786, h: 1704, accent: '#9b9998'},
   {image: frames.flash4, w: 393, h: 852, accent: '#90432c'},

@@ -49,7 +49,7 @@ export const accountResolvers = answeredAfter(600, {
   }),
 })
 
-export function mockMeDto() {
+function mockMeDto() {
   const profile = getMockEditableProfile()
   const fullName = profile.fullName || ME.fullName
   const {explicit, suggestive, aiGenerated} = getMockContentFiltering()

@@ -162,7 +162,7 @@ export function mockActivityFeed(variables: Variables) {
   }
 }
 
-export function mockFollowSuggestions(count: number) {
+function mockFollowSuggestions(count: number) {
   const items = FOLLOW_SUGGESTIONS.slice(0, count).map(
     ({username, isVerified, reason, mostPopularClusterName}, position) => ({
       __typename: 'UserFollowSuggestion',

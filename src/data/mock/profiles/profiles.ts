@@ -94,7 +94,7 @@ function usernameIn(userId: string): string {
 }
 
 /** "deep_blue.sea" is called Deep Blue Sea. */
-export function nameFrom(username: string): string {
+function nameFrom(username: string): string {
   return username
     .split(/[._-]/)
     .filter(Boolean)
