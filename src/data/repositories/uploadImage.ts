@@ -52,7 +52,7 @@ export function guessImageMime(uri: string, reportedType?: string | null): strin
 }
 
 /** Longer than any upload takes that still moves: half a minute, and a second for every 32 kB. */
-export function timeoutFor(size: number): number {
+function timeoutFor(size: number): number {
   return 30_000 + (size / 32_000) * 1000
 }
 

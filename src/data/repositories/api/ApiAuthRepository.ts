@@ -70,6 +70,7 @@ export class ApiAuthRepository implements AuthRepository {
       await updateProfile(signupProfileVariables(userId, form))
       const {auth} = await mutateOnce(OnboardDocument, onboardVariables(userId, form.username))
       if (auth?.onboard) tokenStore.set(auth.onboard)
+      forgetRegistration()
       return {ok: true}
     } catch (error) {
       return {ok: false, field: 'username', messageKey: signupMessageKey(toApiError(error))}

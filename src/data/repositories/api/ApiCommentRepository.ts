@@ -72,7 +72,7 @@ async function explained<Answer>(request: Promise<Answer>): Promise<Answer> {
 }
 
 /** The detail says more than the code, if both are known. */
-export function toCommentError(error: unknown): unknown {
+function toCommentError(error: unknown): unknown {
   if (!(error instanceof ApiError) || error.kind !== 'graphql') return error
   const {detail, code} = error.graphQLErrors[0]?.extensions ?? {}
   const reason =

@@ -139,7 +139,8 @@ export class ApiProfileRepository implements ProfileRepository {
   async updateAvatar(localUri: string) {
     const userId = requireUserId()
     const uploadId = await uploadImage(localUri, 'AVATAR')
-    await mutateOnce(EditProfilePhotoDocument, {input: {userId, uploadId}})
+    const {auth} = await mutateOnce(EditProfilePhotoDocument, {input: {userId, uploadId}})
+    requireSuccess({success: auth?.editProfilePhoto != null}, 'editProfilePhoto')
   }
 
   async setBlocked(userId: string, blocked: boolean) {

@@ -24,7 +24,6 @@ export const service = {
   },
   sent: () => sent.map(({name}) => name),
   inputOf: (name: string) => sent.findLast(request => request.name === name)?.variables.input,
-  variablesOf: (name: string) => sent.findLast(request => request.name === name)?.variables,
   reset() {
     answers.clear()
     places.clear()
