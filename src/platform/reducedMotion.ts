@@ -1,10 +1,11 @@
 import {useSyncExternalStore} from 'react'
 import {AccessibilityInfo} from 'react-native'
-import {useReducedMotion as getSettingAtStart} from 'react-native-reanimated'
+import {ReduceMotion, useReducedMotion as getSettingAtStart} from 'react-native-reanimated'
 
 // No hook in spite of its name: it tells the setting that the app started with.
 // oxlint-disable-next-line react/rules-of-hooks
-let isReduced = getSettingAtStart()
+const isReducedAtStart = getSettingAtStart()
+let isReduced = isReducedAtStart
 const listeners = new Set<() => void>()
 
 function update(isOn: boolean) {
@@ -29,4 +30,11 @@ export function useReducedMotion(): boolean {
 
 export function getReducedMotion(): boolean {
   return isReduced
+}
+
+/** What the animation library must be told, which by itself goes on as it started. */
+export function useReduceMotionOverride(): ReduceMotion | null {
+  const isReducedNow = useReducedMotion()
+  if (isReducedNow === isReducedAtStart) return null
+  return isReducedNow ? ReduceMotion.Always : ReduceMotion.Never
 }

@@ -4,7 +4,7 @@ import {useEffect, useState, useSyncExternalStore} from 'react'
 import {StyleSheet} from 'react-native'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {KeyboardProvider} from 'react-native-keyboard-controller'
-import {ReducedMotionConfig, ReduceMotion} from 'react-native-reanimated'
+import {ReducedMotionConfig} from 'react-native-reanimated'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider as GraphQLProvider} from 'urql'
 import {TrueSheetProvider} from '@lodev09/react-native-true-sheet'
@@ -15,7 +15,7 @@ import {
 } from '@/data/client/graphqlClient'
 import {startHardwareBack} from '@/platform/hardwareBack'
 import {navigationRef} from '@/platform/navigation'
-import {useReducedMotion} from '@/platform/reducedMotion'
+import {useReduceMotionOverride} from '@/platform/reducedMotion'
 import {useTheme} from '@/platform/theme'
 import {AppAlertHost, AppToast} from '@/ui/feedback'
 import {MaintenancePage} from './gates/MaintenancePage'
@@ -28,7 +28,7 @@ import {useDeepLinking} from './useDeepLinking'
 
 export function App() {
   const {isDark} = useTheme()
-  const reducedMotion = useReducedMotion()
+  const reduceMotion = useReduceMotionOverride()
   const areTokensReady = useStoredTokens()
   const isUpdateSettled = useEmbeddedLaunchUpdate()
   const isUpdateRequired = useRequiredAppUpdate()
@@ -39,7 +39,7 @@ export function App() {
       <SafeAreaProvider>
         <KeyboardProvider>
           <TrueSheetProvider>
-            <ReducedMotionConfig mode={reducedMotion ? ReduceMotion.Always : ReduceMotion.Never} />
+            {reduceMotion && <ReducedMotionConfig mode={reduceMotion} />}
             <StatusBar style={isDark ? 'light' : 'dark'} />
             {isUpdateRequired ? <UpdateVersionPage /> : <Screens />}
             {!hasSplashPlayed && (

@@ -70,7 +70,7 @@ function openTab(
   const isFocused = state.routes[state.index]?.key === route.key
   if (!isFocused) {
     if (!press.defaultPrevented) {
-      navigation.dispatch({...CommonActions.navigate(route), target: state.key})
+      navigation.dispatch({...CommonActions.navigate(route.name, route.params), target: state.key})
     }
   } else if (!isCovered && isBottomTabRouteName(route.name)) {
     useTabReselectStore.getState().trigger(route.name)

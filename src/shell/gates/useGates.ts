@@ -1,35 +1,35 @@
 import {useEffect} from 'react'
+import {repositories} from '@/data/repositories/repositories'
 import {useAppConfigStore} from '@/data/repositories/appConfig'
 import {isMaintenanceEnabled} from '@/data/repositories/featureFlags'
-import {repositories} from '@/data/repositories/repositories'
 import {APP_VERSION} from '@/platform/appVersion'
 import {onAppStateChange} from '@/platform/device'
 import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 import {isAppOutdated} from './isAppOutdated'
 
-/** True while the service no longer talks to this version. */
+/** True while the service no longer talks to this version. Keeps the configuration fresh, too. */
 export function useRequiredAppUpdate(): boolean {
-  useFreshAppConfig()
   const minimalAppVersion = useAppConfigStore(config => config.minimalAppVersion)
+
+  useEffect(() => {
+    refreshConfiguration()
+    return onAppStateChange(isActive => {
+      if (isActive) refreshConfiguration()
+    })
+  }, [])
+  useRunOnReconnect(refreshConfiguration)
+
   return isAppOutdated(APP_VERSION, minimalAppVersion)
 }
 
 export function useIsMaintenanceEnabled(): boolean {
-  return useAppConfigStore(({ready}) => ready && isMaintenanceEnabled(repositories.flags))
+  const isConfigured = useAppConfigStore(config => config.ready)
+  // The repository reads the same flags; this subscribes to them.
+  useAppConfigStore(config => config.flags)
+  return isConfigured && isMaintenanceEnabled(repositories.flags)
 }
 
-/** Asks again whenever the user or the network comes back. */
-function useFreshAppConfig() {
-  useEffect(() => {
-    refreshAppConfig()
-    return onAppStateChange(isActive => {
-      if (isActive) refreshAppConfig()
-    })
-  }, [])
-  useRunOnReconnect(refreshAppConfig)
-}
-
-function refreshAppConfig() {
-  // Without an answer the configuration stays as it was.
+/** Without an answer the last known configuration stays in force. */
+function refreshConfiguration() {
   repositories.flags.refresh().catch(() => {})
 }

@@ -1,0 +1,65 @@
+import {act, fireEvent, render, screen} from '@testing-library/react'
+import {useAppConfigStore} from '@/data/repositories/appConfig'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {i18n} from '@/platform/localisation'
+import {useTabBarStore} from '@/platform/tabBarStore'
+import {useTabReselectStore} from '@/platform/tabReselect'
+import {App} from './App'
+
+const ada = {id: 'ada', username: 'ada', fullName: 'Ada', avatar: null, hasVerifiedProfile: false}
+
+async function enter() {
+  await i18n.changeLanguage('en')
+  render(<App />)
+  await act(async () => useSessionStore.getState().signIn(ada))
+}
+
+afterEach(async () => {
+  await act(async () => useSessionStore.getState().signOut())
+})
+
+it('shows the tabs to a signed-in user only', async () => {
+  await enter()
+  expect(screen.getByRole('tablist')).toBeTruthy()
+
+  await act(async () => useSessionStore.getState().signOut())
+  expect(screen.queryByRole('tablist')).toBeNull()
+})
+
+it('lets nobody past the update page until the service is content with this version', async () => {
+  await enter()
+  const demand = (minimalAppVersion: string | null) =>
+    act(async () => useAppConfigStore.getState().apply({flags: {}, minimalAppVersion}))
+
+  await demand('99.0')
+  expect(screen.getByText('Update available')).toBeTruthy()
+  expect(screen.queryByRole('tablist')).toBeNull()
+
+  await demand('1.0')
+  expect(screen.queryByText('Update available')).toBeNull()
+  expect(screen.getByRole('tablist')).toBeTruthy()
+})
+
+it('opens a tab under the finger, and tells its page when the tab is pressed again', async () => {
+  await enter()
+  const press = async (name: string) => {
+    const tab = screen.getByRole('tab', {name})
+    await act(async () => {
+      fireEvent.mouseDown(tab)
+      // A touch counts as a press after a moment.
+      await new Promise(resolve => setTimeout(resolve, 60))
+      fireEvent.mouseUp(tab)
+    })
+  }
+  const focusedTab = () => {
+    const state = useTabBarStore.getState().tabNavProps?.state
+    return state?.routes[state.index]?.name
+  }
+
+  await press('Chat')
+  expect(focusedTab()).toBe('Chat')
+  expect(useTabReselectStore.getState().tokens.Chat).toBe(0)
+
+  await press('Chat')
+  expect(useTabReselectStore.getState().tokens.Chat).toBe(1)
+})
