@@ -1,6 +1,6 @@
 import type {FeaturedCollection} from '@/data/repositories/records/clusters'
 import type {ExploreTab} from '@/data/repositories/records/feeds'
-import {registerPublicCluster} from './publicClusters'
+import {registerPublicCluster} from './clusters/publicClusters'
 import {SEED_POOL, seedFrom, type MockSeed} from './seeds'
 
 export const CATEGORIES: ExploreTab[] = [

@@ -1,6 +1,6 @@
 import {forYouPage, followingPage} from './feedPages'
-import {LISTED_ELEMENT_POOL} from './listedClusters'
-import {getPublicCluster} from './publicClusters'
+import {LISTED_ELEMENT_POOL} from './clusters/listedClusters'
+import {getPublicCluster} from './clusters/publicClusters'
 import {SEEDS} from './seeds'
 
 it('mixes elements of listed collections into every For You page', () => {

@@ -1,6 +1,6 @@
-import {LISTED_ELEMENT_POOL, clusterElementId, clusterElementSeed} from './listedClusters'
+import {LISTED_ELEMENT_POOL, clusterElementId, clusterElementSeed} from './clusters/listedClusters'
 import {ME, OTHER_USERS, type MockUser} from './people'
-import {registerPublicCluster} from './publicClusters'
+import {registerPublicCluster} from './clusters/publicClusters'
 import {SEEDS, seedFrom, type MockSeed} from './seeds'
 
 export type SeedTileRef = {id: string; seed: MockSeed}

@@ -1,7 +1,7 @@
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {recall, remember, tileOfSeed} from '../elements'
-import {MAX_INVENTED_ELEMENTS, clusterElementId, clusterElementSeed} from '../listedClusters'
-import {getPublicCluster} from '../publicClusters'
+import {MAX_INVENTED_ELEMENTS, clusterElementId, clusterElementSeed} from './listedClusters'
+import {getPublicCluster} from './publicClusters'
 import {changeOwnCluster, liveClusters, ownClusterMeta} from './ownClusters'
 
 const UNKNOWN_CLUSTER_SIZE = 18

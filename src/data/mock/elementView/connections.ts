@@ -4,7 +4,7 @@ import {isClusterFollowed} from '../clusters/clusterDetails'
 import {OFFICIAL_ACCOUNT, OTHER_USERS, userIdOf} from '../people'
 import {AVATARS} from '../pictures'
 import {isUserFollowed} from '../profiles/relations'
-import {registerPublicCluster} from '../publicClusters'
+import {registerPublicCluster} from '../clusters/publicClusters'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {mockStringHash} from '../stringHash'
 

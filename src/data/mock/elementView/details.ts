@@ -5,7 +5,7 @@ import {mockElementOwnerId, recall} from '../elements'
 import {ME} from '../people'
 import {VIDEOS} from '../pictures'
 import {isMyProfileElement} from '../profiles/myElements'
-import {getPublicCluster} from '../publicClusters'
+import {getPublicCluster} from '../clusters/publicClusters'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {mockStringHash} from '../stringHash'
 

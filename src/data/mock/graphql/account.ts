@@ -1,9 +1,9 @@
 import {MOCK_NEW_ACCOUNT} from '@/platform/config'
 import {getMockAccountDetails, getMockContentFiltering, getMockEditableProfile} from '../account'
-import {isMockActivityUnread} from '../activityUnread'
+import {isMockActivityUnread} from '../profiles/activityUnread'
 import {recordOf, textOf} from '../paging'
 import {ME, mockMeAccount, mockPartnerSession} from '../people'
-import {imageUrlOf, successShape} from '../shapes'
+import {imageUrlOf, successShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 /** Stands for a wrong current password, to rehearse the refusal. */

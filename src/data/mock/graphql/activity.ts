@@ -2,9 +2,9 @@ import {isUserFollowed} from '../profiles/relations'
 import {listMetadataShape, pageFromVariables, pageSizeOf, recordOf, type Variables} from '../paging'
 import {ME, OTHER_USERS, userIdOf} from '../people'
 import {AVATARS} from '../pictures'
-import {registerPublicCluster} from '../publicClusters'
+import {registerPublicCluster} from '../clusters/publicClusters'
 import {SEEDS, seedFrom} from '../seeds'
-import {elementTileShape, imageUrlOf, successShape} from '../shapes'
+import {elementTileShape, imageUrlOf, successShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 export const activityResolvers = {

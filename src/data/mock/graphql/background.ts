@@ -2,7 +2,7 @@ import {MOCK_FLAG_OVERRIDES} from '@/platform/config'
 import {mockSimilarElements} from '../elementView/similar'
 import {recordOf, textOf} from '../paging'
 import {dismissSuggestion} from '../profiles/relations'
-import {feedElementTileShape, successShape} from '../shapes'
+import {feedElementTileShape, successShape} from './elementShapes'
 import {mockActivityFeed} from './activity'
 import {answeredAfter} from './resolvers'
 

@@ -6,7 +6,7 @@ import {
   getMockContentFiltering,
   updateMockProfile,
 } from '../account'
-import {setMockActivityRead} from '../activityUnread'
+import {setMockActivityRead} from '../profiles/activityUnread'
 import {setClusterFollowed} from '../clusters/clusterDetails'
 import {
   connectToCluster,

@@ -9,7 +9,7 @@ import * as conversations from '../chat/conversations'
 import * as messages from '../chat/messages'
 import {mockChat} from '../chat/mockChat'
 import {idsOf, pageFromOffset, textOf, type Variables} from '../paging'
-import {chatUserShape} from '../peopleShapes'
+import {chatUserShape} from './peopleShapes'
 import {mockUploadUri} from '../uploads'
 import {answeredAfter} from './resolvers'
 

@@ -1,5 +1,5 @@
 import {mockAssetUrl} from '@/data/repositories/assetAddress'
-import {clusterDetailsShape, subclusterShape} from '../clusterShapes'
+import {clusterDetailsShape, subclusterShape} from './clusterShapes'
 import {mockClusterDetails, mockClusterSearch, mockSubclusters} from '../clusters/clusterDetails'
 import {mockClusterElements} from '../clusters/clusterElements'
 import {takeNextClusterId} from '../clusters/ownClusters'
@@ -14,7 +14,7 @@ import {
   type Variables,
 } from '../paging'
 import {mockSearchElementSeeds} from '../search/searching'
-import {coverShape, feedElementTileShape, successShape} from '../shapes'
+import {coverShape, feedElementTileShape, successShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 const PAGE_SIZE = 40

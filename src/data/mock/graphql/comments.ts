@@ -2,7 +2,7 @@ import type {ElementComment} from '@/data/repositories/records/comments'
 import {COMMENTS_PAGE_SIZE, COMMENT_REPLIES_PAGE_SIZE} from '@/data/repositories/records/comments'
 import * as comments from '../comments/mockComments'
 import {pageFromOffset, textOf, type Variables} from '../paging'
-import {chatUserShape} from '../peopleShapes'
+import {chatUserShape} from './peopleShapes'
 import {answeredAfter} from './resolvers'
 
 export const commentResolvers = answeredAfter(350, {

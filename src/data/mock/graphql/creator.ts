@@ -1,7 +1,7 @@
 import {clusterCounters, elementCounters, mockCreatorStats} from '../creator/creatorStats'
 import {addToHistory, elementHistory, type HistoryKind} from '../creator/elementHistory'
 import {idsOf, pageOf, recordOf, textOf, type Variables} from '../paging'
-import {feedElementTileShape, imageUrlOf, successShape} from '../shapes'
+import {feedElementTileShape, imageUrlOf, successShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 const PAGE_SIZE = 40

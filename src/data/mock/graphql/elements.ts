@@ -15,7 +15,7 @@ import {
   sourceShape,
   successShape,
   videoShape,
-} from '../shapes'
+} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 const SIMILAR_PAGE_SIZE = 40

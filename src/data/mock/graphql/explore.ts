@@ -8,7 +8,7 @@ import {
 } from '../explore'
 import {listMetadataShape, pageFromVariables, pageSizeOf, textOf, type Variables} from '../paging'
 import type {MockSeed} from '../seeds'
-import {elementTileShape, staticImageShape, videoShape} from '../shapes'
+import {elementTileShape, staticImageShape, videoShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 const FEATURED = 'featured'

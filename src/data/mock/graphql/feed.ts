@@ -1,6 +1,6 @@
 import {followingPage, forYouPage, type MockFeedSession} from '../feedPages'
 import {listMetadataShape, pageFromVariables, pageSizeOf, type Variables} from '../paging'
-import {elementTileShape, imageUrlOf, userPublicProfileShape} from '../shapes'
+import {elementTileShape, imageUrlOf, userPublicProfileShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 export const feedResolvers = answeredAfter(600, {

@@ -3,9 +3,9 @@ import {allPosts, postOfElement, seedOfPosted, type MockPost} from '../communiti
 import {recall} from '../elements'
 import {listMetadataShape, pageFromVariables, pageOf, textOf, type Variables} from '../paging'
 import {USERS} from '../people'
-import {personShape} from '../peopleShapes'
-import {elementTileShape, feedElementTileShape} from '../shapes'
-import {topicsIn} from '../topics'
+import {personShape} from './peopleShapes'
+import {elementTileShape, feedElementTileShape} from './elementShapes'
+import {topicsIn} from '../communities/topics'
 import {elementList} from './explore'
 import {answeredAfter} from './resolvers'
 

@@ -2,7 +2,7 @@ import {recall} from '../elements'
 import {recordOf, textOf} from '../paging'
 import {ME} from '../people'
 import {mockProfileCover, setMyCover} from '../profiles/covers'
-import {feedElementTileShape, imageUrlOf} from '../shapes'
+import {feedElementTileShape, imageUrlOf} from './elementShapes'
 import {mockUploadUri} from '../uploads'
 import {answeredAfter} from './resolvers'
 

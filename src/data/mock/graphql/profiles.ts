@@ -1,18 +1,13 @@
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import type {
-  ProfileDetails,
-  ProfileSearchFilters,
-  UserConnection,
-} from '@/data/repositories/records/users'
-import {clusterListItemShape} from '../clusterShapes'
-import {mockFollowedClusters, type FollowedCluster} from '../clusters/clusterDetails'
+import type {ProfileSearchFilters, UserConnection} from '@/data/repositories/records/users'
+import {clusterListItemShape} from './clusterShapes'
+import {mockFollowedClusters} from '../clusters/clusterDetails'
 import {getMySubclusters} from '../clusters/ownClusters'
 import {pageOf, recordOf, textOf, type Variables} from '../paging'
 import {userIdOf} from '../people'
 import {mockProfileFollowers, mockProfileFollowing} from '../profiles/connections'
 import {
-  mockOtherProfileDetails,
   mockProfileCollections,
   mockProfileDetails,
   mockProfileElements,
@@ -20,7 +15,14 @@ import {
   mockProfileSearchElements,
 } from '../profiles/profiles'
 import {mockBlockedUsers} from '../profiles/relations'
-import {feedElementTileShape, imageUrlOf, successShape} from '../shapes'
+import {feedElementTileShape, successShape} from './elementShapes'
+import {
+  blockedUserShape,
+  connectionShape,
+  followedClusterShape,
+  profileShape,
+  verifiedProfileShape,
+} from './profileShapes'
 import {answeredAfter} from './resolvers'
 
 const PEOPLE_PAGE_SIZE = 20
@@ -176,111 +178,4 @@ function followList(
   const {items, meta} = pageOf(people, variables, PEOPLE_PAGE_SIZE)
   const rows = items.map(person => ({__typename: 'UserFollow', ...rowOf(person)}))
   return {userFollows: {__typename: 'UserFollowList', items: rows, meta}}
-}
-
-function profileShape(profile: ProfileDetails) {
-  const {username, name} = profile
-  const avatarUrl = imageUrlOf(profile.avatar)
-  return {
-    __typename: 'UserPublicProfile',
-    id: profile.id,
-    avatarUrl,
-    name,
-    username,
-    bio: profile.bio ?? null,
-    websiteUrl: profile.websiteUrl ?? null,
-    socialLinks: {__typename: 'UserProfileSocialLinks', ...profile.socialLinks},
-    isFollowed: profile.isFollowed,
-    isBlockedByUser: profile.isBlocked,
-    statistics: {
-      __typename: 'UserPublicProfileStatistics',
-      numberOfElements: profile.elementCount,
-      numberOfClusters: profile.collectionCount,
-      numberOfFollowedClusters: profile.followedClusterCount,
-      numberOfFollowers: profile.followerCount,
-      numberOfFollowing: profile.followingCount,
-    },
-    verifiedProfile: profile.isVerified
-      ? {__typename: 'VerifiedProfile', slug: username, name, avatarUrl, brand: null}
-      : null,
-  }
-}
-
-function verifiedProfileShape(userId: string) {
-  const profile = mockOtherProfileDetails(userId)
-  const {id, username, name} = profile
-  const avatarUrl = imageUrlOf(profile.avatar)
-  return {
-    __typename: 'UserPublicProfile',
-    id,
-    avatarUrl,
-    name,
-    username,
-    isFollowed: profile.isFollowed,
-    bio: profile.bio ?? null,
-    websiteUrl: profile.websiteUrl ?? null,
-    socialLinks: null,
-    verifiedProfile: profile.isVerified
-      ? {
-          __typename: 'VerifiedProfile',
-          id: `vp-${id}`,
-          avatarUrl,
-          coverImage: null,
-          isPublic: true,
-          name,
-          slug: username,
-          status: null,
-          verifiedAt: null,
-          brand: null,
-        }
-      : null,
-  }
-}
-
-function blockedUserShape({id, username, name, avatar, isVerified}: UserConnection) {
-  return {
-    __typename: 'User',
-    id,
-    username,
-    fullName: name,
-    avatarUrl: imageUrlOf(avatar),
-    isVerifiedProfile: isVerified,
-  }
-}
-
-function connectionShape({id, name, username, avatar, isVerified, isFollowed}: UserConnection) {
-  return {
-    __typename: 'UserPublicProfile',
-    id,
-    avatarUrl: imageUrlOf(avatar),
-    fullName: name,
-    username,
-    isFollowed,
-    verifiedProfile: isVerified
-      ? {
-          __typename: 'VerifiedProfile',
-          id: `vp-${id}`,
-          slug: username,
-          name,
-          avatarUrl: null,
-          brand: null,
-        }
-      : null,
-  }
-}
-
-function followedClusterShape({id, name, elementCount, cover, owner}: FollowedCluster) {
-  const coverImageUrl = imageUrlOf(cover)
-  return {
-    __typename: 'Cluster',
-    id,
-    name,
-    slug: id,
-    coverImageUrl,
-    numberOfElements: elementCount,
-    owner: {__typename: 'UserPublicProfile', ...owner},
-    coverImage: coverImageUrl && {__typename: 'CoverImage', hash: null},
-    isFollowed: true,
-    cover: coverImageUrl && {__typename: 'StaticImage', notSafeForWorkStatus: 'SAFE'},
-  }
 }

@@ -2,7 +2,7 @@ import {Asset} from 'expo-asset'
 import {mockStringHash} from '../stringHash'
 import {textOf} from '../paging'
 import {SEED_POOL, seedFrom} from '../seeds'
-import {searchTopics, suggestedTopics} from '../topics'
+import {searchTopics, suggestedTopics} from '../communities/topics'
 import {answeredAfter} from './resolvers'
 
 export const publishingResolvers = answeredAfter(300, {

@@ -7,7 +7,7 @@ import {
   mockSearchUsers,
   mockTypeahead,
 } from '../search/searching'
-import {elementTileShape, imageUrlOf} from '../shapes'
+import {elementTileShape, imageUrlOf} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 const PAGE_SIZE = 12

@@ -5,7 +5,7 @@ import {
   getMockSearchHistory,
   rememberMockSearchTerm,
 } from '../search/searchHistory'
-import {successShape} from '../shapes'
+import {successShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 export const searchHistoryResolvers = answeredAfter(120, {

@@ -14,7 +14,7 @@ import {
 import {mockClusterElements} from '../clusters/clusterElements'
 import {getMyClusters, getMySubclusters} from '../clusters/ownClusters'
 import {ME, USERS, userIdOf} from '../people'
-import {registerPublicCluster} from '../publicClusters'
+import {registerPublicCluster} from '../clusters/publicClusters'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {getMyElements, searchMyElements} from './myElements'
 import {isUserBlocked, isUserFollowed} from './relations'

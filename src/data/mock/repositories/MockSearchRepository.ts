@@ -10,7 +10,7 @@ import type {SearchAvailability, TypeaheadItem} from '@/data/repositories/record
 import type {SearchRepository} from '@/data/repositories/SearchRepository'
 import {requireUserId} from '@/data/repositories/session/sessionStore'
 import {remember, tileOfSeed} from '../elements'
-import {registerPublicCluster} from '../publicClusters'
+import {registerPublicCluster} from '../clusters/publicClusters'
 import {SEARCH_CLUSTERS, STARTERS} from '../search/searchData'
 import {forgetMockSearchHistoryItem, getMockSearchHistory} from '../search/searchHistory'
 import {

@@ -4,7 +4,7 @@ import {mockClusterDetails} from '../clusters/clusterDetails'
 import {mockClusterElements} from '../clusters/clusterElements'
 import {mockClusterExists} from '../clusters/ownClusters'
 import {mockElementOwnerId} from '../elements'
-import {getMockPresetClusterIds} from '../listedClusters'
+import {getMockPresetClusterIds} from '../clusters/listedClusters'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {after} from '../wait'
 

@@ -1,4 +1,4 @@
-import {allPosts} from './communities/posts'
+import {allPosts} from './posts'
 
 const TOPICS = ['自然光', '静物', '旧物', '穿搭', '露营', '室内', '摄影', '手工', '周末', '二手']
 

@@ -1,10 +1,10 @@
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {mockAssetUrl} from '@/data/repositories/assetAddress'
-import {toElement} from './elements'
-import type {SeedTileRef} from './feedPages'
-import type {MockUser} from './people'
-import type {MockSeed} from './seeds'
+import {toElement} from '../elements'
+import type {SeedTileRef} from '../feedPages'
+import type {MockUser} from '../people'
+import type {MockSeed} from '../seeds'
 import {encodeSolidBlurHash} from './solidBlurHash'
 
 // Answers of the service, in plain values. What a document does not ask for is left out later.

@@ -3,7 +3,7 @@ import type {
   ClusterSummary,
   Subcluster,
 } from '@/data/repositories/records/clusters'
-import {coverShape, imageUrlOf} from './shapes'
+import {coverShape, imageUrlOf} from './elementShapes'
 
 type ClusterRow = ClusterSummary | Subcluster
 type Owner = {id: string; username: string}
