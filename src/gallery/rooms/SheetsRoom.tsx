@@ -81,7 +81,7 @@ export function SheetsRoom() {
       />
       <ActionConfirmationSheet
         visible={shown === 'confirmation'}
-        title={t('common.delete')}
+        title="Block Ada?"
         description={t('errors.pleaseTryAgain')}
         actionLabel={t('common.delete')}
         avatarSeed="ada"
@@ -99,8 +99,13 @@ export function SheetsRoom() {
           </ScrollView>
         </SheetScrollArea>
       </SheetFrame>
-      <AppSheet visible={shown === 'bare'} onClose={close} contentStyle={{padding: 24}}>
-        <Button text="menu" onPress={() => setShown('menu')} />
+      <AppSheet visible={shown === 'bare'} onClose={close} contentStyle={{padding: 24, gap: 8}}>
+        <Button text="Go on to the menu" onPress={() => setShown('menu')} />
+        <Button
+          text="Show a toast above"
+          variant="secondary"
+          onPress={() => useToastStore.getState().showSuccess({text: t('toast.linkCopied')})}
+        />
       </AppSheet>
     </>
   )
