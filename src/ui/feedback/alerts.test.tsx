@@ -1,0 +1,44 @@
+import {act, fireEvent, render, screen} from '@testing-library/react'
+import '@/platform/localisation'
+import {type AlertButton, appAlert} from './alertStore'
+import {AppAlertHost} from './AppAlertHost'
+
+const cancel: AlertButton = {text: 'Cancel', style: 'cancel'}
+const remove: AlertButton = {text: 'Delete', style: 'destructive'}
+const retry: AlertButton = {text: 'Retry'}
+
+const answers = () =>
+  screen
+    .getAllByRole('button')
+    .map(button => button.textContent)
+    .filter(Boolean)
+
+it.each([
+  {buttons: undefined, shown: 1},
+  {buttons: [remove, cancel], shown: ['Cancel', 'Delete']},
+  {buttons: [cancel, retry, remove], shown: ['Retry', 'Delete', 'Cancel']},
+])('offers $shown', ({buttons, shown}) => {
+  render(<AppAlertHost />)
+  act(() => appAlert('Delete it?', undefined, buttons))
+
+  expect(buttons ? answers() : answers().length).toEqual(shown)
+})
+
+it('goes on with the alert that an answer raises', () => {
+  render(<AppAlertHost />)
+  act(() =>
+    appAlert('Delete it?', undefined, [{...remove, onPress: () => appAlert('Really?')}, cancel]),
+  )
+  fireEvent.click(screen.getByText('Delete'))
+
+  expect(screen.getByRole('heading').textContent).toBe('Really?')
+})
+
+it('takes a tap beside the alert for its cancel button', () => {
+  const onCancel = jest.fn()
+  render(<AppAlertHost />)
+  act(() => appAlert('Delete it?', undefined, [{...cancel, onPress: onCancel}, remove]))
+  fireEvent.click(screen.getAllByRole('button')[0] as HTMLElement)
+
+  expect(onCancel).toHaveBeenCalledTimes(1)
+})
