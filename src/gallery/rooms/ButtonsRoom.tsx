@@ -35,6 +35,13 @@ export function ButtonsRoom() {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const [follows, setFollows] = useState(false)
+  const [isLoading, setLoading] = useState(false)
+
+  function load() {
+    setLoading(true)
+    setTimeout(() => setLoading(false), 1000)
+  }
+
   const plus = <PlusIcon size={20} color={colors.primary} />
 
   return (
@@ -60,6 +67,7 @@ export function ButtonsRoom() {
           text={follows ? t('common.cancel') : t('common.save')}
           onPress={() => setFollows(!follows)}
         />
+        <Button size="regular" text="Load for a second" loading={isLoading} onPress={load} />
       </Shelf>
       <Shelf label="full width">
         <Button fullWidth text={t('common.save')} />

@@ -73,8 +73,8 @@ export function Button({
       {...pressableProps}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{disabled}}
-      disabled={disabled || loading}
+      disabled={disabled}
+      busy={loading}
       onPress={() => onPress?.()}
       onPressIn={() => onPressIn?.()}
       onPressOut={() => onPressOut?.()}

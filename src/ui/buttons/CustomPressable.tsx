@@ -23,6 +23,8 @@ export type CustomPressableProps = Omit<PressableProps, 'ref' | 'style'> & {
   targetScale?: number
   /** Off for callers that play a haptic of their own. */
   haptics?: boolean
+  /** Takes no presses for a while, which is not the same as being disabled. */
+  busy?: boolean
   style?: StyleProp<AnimatedStyle<ViewStyle>>
   ref?: Ref<PressableInstance>
 }
@@ -33,6 +35,8 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 export function CustomPressable({
   targetScale = DEFAULT_TARGET_SCALE,
   haptics = true,
+  busy = false,
+  onPress,
   onPressIn,
   onPressOut,
   style,
@@ -42,6 +46,7 @@ export function CustomPressable({
   const pressStyle = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}))
 
   function shrink(event: GestureResponderEvent) {
+    if (busy) return
     scale.set(withTiming(targetScale, {duration: PRESS_DURATION_MS}))
     if (haptics) playHaptic('light')
     onPressIn?.(event)
@@ -55,6 +60,8 @@ export function CustomPressable({
   return (
     <AnimatedPressable
       {...pressableProps}
+      aria-busy={busy || undefined}
+      onPress={busy ? undefined : onPress}
       onPressIn={shrink}
       onPressOut={growBack}
       style={[style, pressStyle]}

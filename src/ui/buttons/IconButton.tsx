@@ -53,8 +53,8 @@ export function IconButton({
     <CustomPressable
       {...pressableProps}
       accessibilityRole="button"
-      accessibilityState={{disabled}}
-      disabled={disabled || loading}
+      disabled={disabled}
+      busy={loading}
       onPress={() => onPress?.()}
       style={[styles.circle, {width: diameter, height: diameter}, styles[variant], style]}
     >
