@@ -6,8 +6,10 @@ import {CoachmarksRoom} from './CoachmarksRoom'
 import {FeedbackRoom} from './FeedbackRoom'
 import {HeaderRoom} from './HeaderRoom'
 import {InputsRoom} from './InputsRoom'
+import {PagerRoom} from './PagerRoom'
 import {RefreshRoom} from './RefreshRoom'
 import {SheetsRoom} from './SheetsRoom'
+import {VideoRoom} from './VideoRoom'
 
 export const rooms: Record<string, ComponentType> = {
   buttons: ButtonsRoom,
@@ -18,5 +20,7 @@ export const rooms: Record<string, ComponentType> = {
   inputs: InputsRoom,
   refresh: RefreshRoom,
   header: HeaderRoom,
+  pager: PagerRoom,
+  video: VideoRoom,
   coachmarks: CoachmarksRoom,
 }

@@ -1,7 +1,7 @@
-import {Image} from 'expo-image'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {createStyles} from '@/platform/theme'
+import {AppImage} from '@/ui/images'
 import {defaultAvatarBorderWidth} from './defaultAvatar'
 import {DefaultAvatarFill} from './DefaultAvatarFill'
 
@@ -43,7 +43,7 @@ export function Avatar({source, size = 'small', borderColor, seed, style}: Avata
       ]}
     >
       {hasPicture ? (
-        <Image
+        <AppImage
           source={source}
           contentFit="cover"
           cachePolicy="memory-disk"

@@ -42,7 +42,7 @@ export function ActionConfirmationSheet({
   }
 
   return (
-    <SheetFrame visible={visible} onClose={onClose} bottomGap={0}>
+    <SheetFrame visible={visible} onClose={onClose} label={title} bottomGap={0}>
       <View style={styles.column}>
         <View style={styles.header}>
           {leading ?? (

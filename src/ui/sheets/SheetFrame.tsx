@@ -6,6 +6,7 @@ import {AppSheet, type AppSheetProps} from './AppSheet'
 type SheetFrameProps = {
   visible: boolean
   onClose: () => void
+  label?: string
   detents?: AppSheetProps['detents']
   /** Room below the content. */
   bottomGap?: number
@@ -13,12 +14,19 @@ type SheetFrameProps = {
 }
 
 /** A sheet with the app's grabber bar. */
-export function SheetFrame({visible, onClose, detents, bottomGap = 12, children}: SheetFrameProps) {
+export function SheetFrame({
+  visible,
+  onClose,
+  label,
+  detents,
+  bottomGap = 12,
+  children,
+}: SheetFrameProps) {
   const styles = useStyles()
   const fillsSheet = detents !== undefined && !detents.includes('auto')
 
   return (
-    <AppSheet visible={visible} onClose={onClose} detents={detents}>
+    <AppSheet visible={visible} onClose={onClose} label={label} detents={detents}>
       <View style={[{paddingBottom: bottomGap}, fillsSheet && styles.filling]}>
         <View style={styles.grabber} />
         {children}

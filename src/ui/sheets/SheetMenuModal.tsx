@@ -1,4 +1,5 @@
 import {useEffect, useRef} from 'react'
+import {useTranslation} from 'react-i18next'
 import {afterSheetsDismissed} from './dismissals'
 import {SheetFrame} from './SheetFrame'
 import {SheetMenu, type SheetMenuItem} from './SheetMenu'
@@ -17,6 +18,7 @@ export function SheetMenuModal({
   groups,
   awaitDismiss = false,
 }: SheetMenuModalProps) {
+  const {t} = useTranslation()
   const chosenAction = useRef<() => void>(null)
 
   // The sheet inside hears of the change first, so its own dismissal is waited for too.
@@ -35,7 +37,7 @@ export function SheetMenuModal({
   })
 
   return (
-    <SheetFrame visible={visible} onClose={onClose}>
+    <SheetFrame visible={visible} onClose={onClose} label={t('a11y.menu')}>
       <SheetMenu groups={awaitDismiss ? groups.map(group => group.map(closeFirst)) : groups} />
     </SheetFrame>
   )
