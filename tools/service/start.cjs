@@ -1,0 +1,9 @@
+// `npm run service`: then build the app with EXPO_PUBLIC_DATA_SOURCE=api and this address.
+require('./register.cjs')
+const {startService} = require('./startService.ts')
+
+const {PORT = 4000, TOKEN_LIFE_S = 900} = process.env
+startService({port: Number(PORT), tokenLifeMs: TOKEN_LIFE_S * 1000}).then(({url}) => {
+  console.log(`EXPO_PUBLIC_API_URLS=${url}`)
+  console.log(`Faults: curl -X PUT ${new URL('/faults', url)} -d '{"latencyMs": 800}'`)
+})

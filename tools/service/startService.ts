@@ -1,0 +1,86 @@
+import {once} from 'node:events'
+import {createServer, type IncomingMessage, type ServerResponse} from 'node:http'
+import type {AddressInfo} from 'node:net'
+
+import {playFaults, type Faults} from './faults'
+import {answerGraphQL} from './graphql'
+import {createUploads, sendAsset} from './media'
+import {createSessions} from './sessions'
+
+type Settings = {port?: number; tokenLifeMs?: number; faults?: Faults}
+
+/** A service for trying the app out: the real protocol, with the mock world behind it. */
+export async function startService({port = 0, tokenLifeMs = 900_000, faults = {}}: Settings = {}) {
+  const sessions = createSessions(tokenLifeMs)
+  const uploads = createUploads()
+
+  async function answer(request: IncomingMessage, response: ServerResponse) {
+    allowBrowsers(request, response)
+    if (request.method === 'OPTIONS') return void response.writeHead(204).end()
+
+    const origin = `http://${request.headers.host}`
+    const {pathname} = new URL(request.url ?? '/', origin)
+    const [, room, ...rest] = pathname.split('/')
+    const body = await readBody(request)
+
+    if (room === 'faults') {
+      if (request.method === 'PUT') faults = JSON.parse(body.toString() || '{}')
+      return sendJson(response, 200, faults)
+    }
+    if (await playFaults(faults, response)) return
+    if (room === 'healthz') return void response.writeHead(200).end()
+    if (room === 'uploads' && request.method === 'PUT') {
+      const mime = request.headers['content-type']
+      return void response.writeHead(uploads.accept(rest.join('/'), mime, body, origin)).end()
+    }
+    if (room === 'media' && rest[0] === '_probe') return void response.writeHead(204).end()
+    if (room === 'media' && rest[0] === 'uploads') return uploads.send(rest[1] ?? '', response)
+    if (room === 'media' && rest[0] === 'assets') {
+      return sendAsset(decodeURIComponent(rest.slice(1).join('/')), request, response)
+    }
+    if (room !== 'graphql') return void response.writeHead(404).end()
+    if (request.method !== 'POST') return void response.writeHead(405).end()
+
+    const accessToken = request.headers.authorization?.replace('Bearer ', '') ?? ''
+    const asked: unknown = JSON.parse(body.toString())
+    const {status, body: result} = answerGraphQL(asked, {sessions, uploads, origin, accessToken})
+    sendJson(response, status, result)
+  }
+
+  const server = createServer((request, response) => {
+    answer(request, response).catch(() => response.writeHead(400).end())
+  })
+  server.listen(port, '127.0.0.1')
+  await once(server, 'listening')
+
+  return {
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}/graphql`,
+    sessions,
+    setFaults(next: Faults) {
+      faults = next
+    },
+    stop() {
+      server.closeAllConnections()
+      server.close()
+    },
+  }
+}
+
+function allowBrowsers({headers}: IncomingMessage, response: ServerResponse) {
+  response.setHeader('Access-Control-Allow-Origin', '*')
+  response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT')
+  response.setHeader(
+    'Access-Control-Allow-Headers',
+    headers['access-control-request-headers'] ?? '*',
+  )
+}
+
+async function readBody(request: IncomingMessage): Promise<Buffer> {
+  const chunks: Buffer[] = []
+  for await (const chunk of request) chunks.push(chunk)
+  return Buffer.concat(chunks)
+}
+
+function sendJson(response: ServerResponse, status: number, body: object) {
+  response.writeHead(status, {'Content-Type': 'application/json'}).end(JSON.stringify(body))
+}
