@@ -1,0 +1,73 @@
+/** @jest-environment node */
+import {loadClient} from '@/data/client/testing/loadClient'
+
+type Service = Awaited<ReturnType<StartService>>
+type StartService = typeof import('../../../../tools/service/startService').startService
+
+let service: Service
+afterEach(() => service.stop())
+
+/** The service has a mock world of its own, as if it ran elsewhere. */
+async function openApp() {
+  jest.resetModules()
+  process.env.EXPO_PUBLIC_DATA_SOURCE = 'mock'
+  const {startService} = jest.requireActual<{startService: StartService}>(
+    '../../../../tools/service/startService',
+  )
+  service = await startService()
+
+  const client = loadClient({urls: [service.url]})
+  client.tokenStore.clear()
+  const {repositories} = jest.requireActual<typeof import('../repositories')>('../repositories')
+  const {useSessionStore} =
+    jest.requireActual<typeof import('../session/sessionStore')>('../session/sessionStore')
+  const signIn = async () => {
+    await repositories.auth.login({identifier: 'wren', password: 'a long secret'})
+    useSessionStore.getState().signIn(await repositories.feed.getMe())
+  }
+  return {...client, repositories, useSessionStore, signIn}
+}
+
+it('stays signed in while tokens can be renewed, and not a moment longer', async () => {
+  const {repositories, useSessionStore, signIn} = await openApp()
+  await signIn()
+  service.sessions.expireAccess()
+  const {items} = await repositories.explore.getElements('art', null)
+  expect(items.length).toBeGreaterThan(0)
+
+  service.sessions.endAll()
+  await expect(repositories.feed.getMe()).rejects.toMatchObject({kind: 'unauthenticated'})
+  expect(useSessionStore.getState().status).toBe('signedOut')
+})
+
+it('sends a picture and finds it again under its address', async () => {
+  const {repositories, signIn} = await openApp()
+  await signIn()
+  const picture = 'data:image/png;base64,iVBORw0KGgo='
+  await repositories.profile.updateAvatar(picture)
+
+  const {avatar} = await repositories.feed.getMe()
+  const address = typeof avatar === 'object' && avatar && 'uri' in avatar ? avatar.uri : ''
+  const loaded = await fetch(`${address}?w=80&format=webp`)
+  expect(loaded.headers.get('content-type')).toBe('image/png')
+  expect((await loaded.arrayBuffer()).byteLength).toBe(8)
+})
+
+it('tells a wrong password from a closed account', async () => {
+  const {repositories} = await openApp()
+  const login = (password: string) => repositories.auth.login({identifier: 'wren', password})
+  expect(await login('short')).toMatchObject({ok: false, messageKey: 'auth.loginFailed'})
+  expect(await login('haltnow')).toMatchObject({ok: false, messageKey: 'auth.accountSuspended'})
+})
+
+it('refuses a text that is not the one its hash stands for', async () => {
+  await openApp()
+  const {body} = {
+    body: JSON.stringify({
+      query: 'query IsEmailTaken { isEmailTaken }',
+      extensions: {persistedQuery: {version: 1, sha256Hash: 'f'.repeat(64)}},
+    }),
+  }
+  const answer = await fetch(service.url, {method: 'POST', body})
+  expect(await answer.json()).toMatchObject({errors: [{extensions: {code: 'BAD_USER_INPUT'}}]})
+})
