@@ -62,6 +62,10 @@ export type BothSides = Checked<{
     typeof import('./platform/uploadBody'),
     typeof import('./platform/uploadBody.web')
   >
+  'shell/lendSamplePhotos': SameExports<
+    typeof import('./shell/lendSamplePhotos'),
+    typeof import('./shell/lendSamplePhotos.web')
+  >
   'shell/navigators/useStackOptions': SameExports<
     typeof import('./shell/navigators/useStackOptions'),
     typeof import('./shell/navigators/useStackOptions.web')

@@ -3,6 +3,7 @@ import {onSessionExpired} from '@/data/repositories/session/sessionExpiry'
 import {loadFonts} from '@/platform/fonts'
 import {i18n} from '@/platform/localisation'
 import {useToastStore} from '@/ui/feedback'
+import {lendSamplePhotos} from './lendSamplePhotos'
 import {keepNativeSplash} from './splash/nativeSplash'
 
 /** What begins before the first frame and waits for nobody. */
@@ -13,4 +14,5 @@ export function startServices() {
     useToastStore.getState().showInfo({text: i18n.t('auth.sessionExpired')})
   })
   startEndpointProbes()
+  lendSamplePhotos()
 }

@@ -1,0 +1,2 @@
+/** Nothing to lend on the phone: it has photos of its own. */
+export function lendSamplePhotos() {}
