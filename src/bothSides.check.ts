@@ -74,6 +74,10 @@ export type BothSides = Checked<{
     typeof import('./ui/drawing/loadDrawingLibrary'),
     typeof import('./ui/drawing/loadDrawingLibrary.web')
   >
+  'ui/refresh/useTouchClaim': SameExports<
+    typeof import('./ui/refresh/useTouchClaim'),
+    typeof import('./ui/refresh/useTouchClaim.web')
+  >
   'ui/scroll-host/ScrollHost': SameExports<
     typeof import('./ui/scroll-host/ScrollHost'),
     typeof import('./ui/scroll-host/ScrollHost.web')
