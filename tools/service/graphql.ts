@@ -7,12 +7,19 @@ import {getOperationDefinition, projectResult} from '@/data/mock/projection'
 import {PERSISTED_HASHES} from '@/data/operations/persistedHashes'
 import {POSSIBLE_TYPES} from '@/data/operations/possibleTypes'
 
+import type {ChatStream} from './chatStream'
 import {withMediaAddresses, type Uploads} from './media'
 import type {Sessions, Tokens} from './sessions'
 
 export type GraphQLAnswer = {status: number; body: object}
 
-type Context = {sessions: Sessions; uploads: Uploads; origin: string; accessToken: string}
+type Context = {
+  sessions: Sessions
+  uploads: Uploads
+  chat: ChatStream
+  origin: string
+  accessToken: string
+}
 
 /** What can be asked before anybody is signed in. */
 const OPEN_OPERATIONS = new Set([
@@ -62,7 +69,7 @@ function checkHash(name: string, text: string, hash: unknown) {
 }
 
 function resolve(name: string, variables: Variables, context: Context) {
-  const {sessions, uploads, origin} = context
+  const {sessions, uploads, chat, origin} = context
   const input = recordOf(variables.input)
   if (name === 'RefreshAccessToken') {
     const tokens = sessions.renew(textOf(input.refreshToken))
@@ -77,6 +84,7 @@ function resolve(name: string, variables: Variables, context: Context) {
   if (name === 'Login') return authAnswer('login', sessions.issue())
   if (name === 'Register') return authAnswer('register', sessions.issue())
   if (name === 'Onboard') return authAnswer('onboard', sessions.issue())
+  if (name === 'SendChatMessage') chat.answer(textOf(variables.conversationId))
   if (name === 'CreateUpload') {
     const slot = recordOf(recordOf(answer.media).createUpload)
     const id = textOf(slot.uploadId)

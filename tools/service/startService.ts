@@ -2,6 +2,7 @@ import {once} from 'node:events'
 import {createServer, type IncomingMessage, type ServerResponse} from 'node:http'
 import type {AddressInfo} from 'node:net'
 
+import {createChatStream} from './chatStream'
 import {playFaults, type Faults} from './faults'
 import {answerGraphQL} from './graphql'
 import {createUploads, sendAsset} from './media'
@@ -13,6 +14,7 @@ type Settings = {port?: number; tokenLifeMs?: number; faults?: Faults}
 export async function startService({port = 0, tokenLifeMs = 900_000, faults = {}}: Settings = {}) {
   const sessions = createSessions(tokenLifeMs)
   const uploads = createUploads()
+  const chat = createChatStream()
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
     allowBrowsers(request, response)
@@ -38,12 +40,18 @@ export async function startService({port = 0, tokenLifeMs = 900_000, faults = {}
     if (room === 'media' && rest[0] === 'assets') {
       return sendAsset(decodeURIComponent(rest.slice(1).join('/')), request, response)
     }
+
+    const accessToken = request.headers.authorization?.replace('Bearer ', '') ?? ''
+    if (room === 'chat' && rest[0] === 'stream') {
+      if (!sessions.isValid(accessToken)) return void response.writeHead(401).end()
+      return chat.connect(request, response, origin)
+    }
     if (room !== 'graphql') return void response.writeHead(404).end()
     if (request.method !== 'POST') return void response.writeHead(405).end()
 
-    const accessToken = request.headers.authorization?.replace('Bearer ', '') ?? ''
     const asked: unknown = JSON.parse(body.toString())
-    const {status, body: result} = answerGraphQL(asked, {sessions, uploads, origin, accessToken})
+    const context = {sessions, uploads, chat, origin, accessToken}
+    const {status, body: result} = answerGraphQL(asked, context)
     sendJson(response, status, result)
   }
 

@@ -139,7 +139,7 @@ function conversationShape(conversation: ChatConversation) {
   }
 }
 
-function messageShape(message: ChatMessage) {
+export function messageShape(message: ChatMessage) {
   const {image, sender} = message
   return {
     __typename: 'ChatMessage',

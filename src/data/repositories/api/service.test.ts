@@ -53,6 +53,25 @@ it('sends a picture and finds it again under its address', async () => {
   expect((await loaded.arrayBuffer()).byteLength).toBe(8)
 })
 
+it('hears the answer to a chat message while it listens', async () => {
+  const {repositories, signIn} = await openApp()
+  await signIn()
+  const heard: string[] = []
+  const answered = new Promise<void>(resolve => {
+    const stop = repositories.chat.subscribe(event => {
+      heard.push(event.type)
+      if (event.type !== 'message.created') return
+      stop()
+      resolve()
+    })
+  })
+  const send = {conversationId: 'conv_mock_dm1', body: 'Hello', clientId: 'hello-1'}
+  await repositories.chat.sendMessage(send)
+
+  await answered
+  expect(heard).toEqual(['connection', 'chat.read', 'chat.typing', 'message.created'])
+}, 10_000)
+
 it('tells a wrong password from a closed account', async () => {
   const {repositories} = await openApp()
   const login = (password: string) => repositories.auth.login({identifier: 'wren', password})
