@@ -18,6 +18,7 @@ export type MasonryProps<Item> = Omit<
   items: readonly Item[]
   /** Without the gap. Like `renderTile`, it should stay the same function. */
   heightOf: (item: Item, width: number) => number
+  /** Cells are used again for other items: a tile with a state of its own needs a key. */
   renderTile: RenderTile<Item>
   columnCount?: number
   gap?: number

@@ -1,8 +1,10 @@
 import {fillColumns, shareWithin, tilesWithin} from './columns'
 
-/** Each item is its own height. */
 const fill = (heights: number[], {width = 200, gap = 0} = {}) =>
-  fillColumns(heights, {count: 2, width, gap, heightOf: height => height})
+  fillColumns(
+    heights.map((height, index) => ({id: `plant-${index}`, height})),
+    {count: 2, width, gap, heightOf: plant => plant.height},
+  )
 
 it('puts each item under the shortest column, the left one if both are equal', () => {
   const columns = fill([300, 100, 200, 50])
@@ -47,4 +49,16 @@ it('finds the tiles in a span as surely as a look at every single one', () => {
 
     expect(tilesWithin(columns, span)).toEqual(expected)
   }
+})
+
+it('shows an item once that came twice', () => {
+  const fern = {id: 'fern'}
+  const columns = fillColumns([fern, {id: 'ivy'}, {...fern}], {
+    count: 2,
+    width: 200,
+    gap: 0,
+    heightOf: () => 100,
+  })
+
+  expect(columns.tiles.flat().map(({item}) => item.id)).toEqual(['fern', 'ivy'])
 })
