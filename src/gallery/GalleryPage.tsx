@@ -2,6 +2,7 @@ import {TrueSheetProvider} from '@lodev09/react-native-true-sheet'
 import {useEffect} from 'react'
 import {ScrollView, Text} from 'react-native'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
+import {KeyboardProvider} from 'react-native-keyboard-controller'
 import {ReducedMotionConfig, ReduceMotion} from 'react-native-reanimated'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {startHardwareBack} from '@/platform/hardwareBack'
@@ -21,19 +22,21 @@ export function GalleryPage() {
   return (
     <GestureHandlerRootView style={styles.screen}>
       <SafeAreaProvider>
-        <TrueSheetProvider>
-          <ReducedMotionConfig mode={reducedMotion ? ReduceMotion.Always : ReduceMotion.Never} />
-          <ScrollView contentContainerStyle={styles.page}>
-            {shownRooms.flatMap(([name, Room]) => [
-              <Text key={`${name} sign`} accessibilityRole="header" style={styles.sign}>
-                {name}
-              </Text>,
-              <Room key={name} />,
-            ])}
-          </ScrollView>
-          <AppToast />
-          <AppAlertHost />
-        </TrueSheetProvider>
+        <KeyboardProvider>
+          <TrueSheetProvider>
+            <ReducedMotionConfig mode={reducedMotion ? ReduceMotion.Always : ReduceMotion.Never} />
+            <ScrollView contentContainerStyle={styles.page}>
+              {shownRooms.flatMap(([name, Room]) => [
+                <Text key={`${name} sign`} accessibilityRole="header" style={styles.sign}>
+                  {name}
+                </Text>,
+                <Room key={name} />,
+              ])}
+            </ScrollView>
+            <AppToast />
+            <AppAlertHost />
+          </TrueSheetProvider>
+        </KeyboardProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>
   )

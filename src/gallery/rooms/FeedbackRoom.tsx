@@ -11,6 +11,7 @@ import {
   DialogTitle,
   useToastStore,
 } from '@/ui/feedback'
+import {SearchInputBar} from '@/ui/inputs'
 import {Shelf} from '../Shelf'
 
 const variants = ['success', 'error', 'info', 'loading'] as const
@@ -79,6 +80,7 @@ export function FeedbackRoom() {
           <DialogTitle>{t('common.error')}</DialogTitle>
           <DialogDescription>{t('errors.pleaseTryAgain')}</DialogDescription>
         </DialogHeader>
+        <SearchInputBar />
         <DialogFooter>
           <Button size="regular" text={t('common.ok')} onPress={() => setDialogOpen(false)} />
         </DialogFooter>

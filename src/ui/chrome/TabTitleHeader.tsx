@@ -65,12 +65,7 @@ export function TabTitleHeader({
   return (
     <View style={styles.floating} onLayout={event => onLayout?.(event.nativeEvent.layout.height)}>
       <Animated.View
-        style={[
-          styles.root,
-          {paddingTop: topInset},
-          collapseStatusBar && styles.painted,
-          rootStyle,
-        ]}
+        style={[{paddingTop: topInset}, collapseStatusBar && styles.painted, rootStyle]}
       >
         <View style={[styles.titleBlock, styles.painted]}>
           <Animated.View style={[styles.titleRow, contentStyle]}>
@@ -92,7 +87,6 @@ export function TabTitleHeader({
 
 const useStyles = createStyles(({colors, typography}) => ({
   floating: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2, pointerEvents: 'box-none'},
-  root: {pointerEvents: 'box-none'},
   painted: {backgroundColor: colors.background},
   titleBlock: {height: HEADER_CONTENT_HEIGHT, paddingHorizontal: HEADER_HORIZONTAL_INSET},
   titleRow: {flex: 1, flexDirection: 'row', alignItems: 'center'},

@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
 import Animated from 'react-native-reanimated'
 import {createStyles} from '@/platform/theme'
 import {LEAVE_MS, useDialogMotion} from './useDialogMotion'
@@ -50,7 +51,7 @@ export function Dialog({open, onOpenChange, children}: DialogProps) {
       onShow={() => setOnScreen(true)}
       onRequestClose={close}
     >
-      <View style={[styles.window, !open && styles.leaving]}>
+      <KeyboardAvoidingView behavior="padding" style={styles.filling}>
         <Animated.View style={[styles.backdrop, backdropStyle]}>
           <Pressable
             accessibilityRole="button"
@@ -59,10 +60,12 @@ export function Dialog({open, onOpenChange, children}: DialogProps) {
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>
-        <Animated.View style={[styles.card, cardStyle]}>
-          <LastOpenContent open={open}>{children}</LastOpenContent>
-        </Animated.View>
-      </View>
+        <View style={styles.window}>
+          <Animated.View style={[styles.card, !open && styles.leaving, cardStyle]}>
+            <LastOpenContent open={open}>{children}</LastOpenContent>
+          </Animated.View>
+        </View>
+      </KeyboardAvoidingView>
     </Modal>
   )
 }
@@ -106,7 +109,14 @@ export function DialogFooter({children}: {children: ReactNode}) {
 }
 
 const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
-  window: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.md},
+  filling: {flex: 1},
+  window: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing.md,
+    pointerEvents: 'box-none',
+  },
   leaving: {pointerEvents: 'none'},
   backdrop: {...StyleSheet.absoluteFill, backgroundColor: colors.scrim},
   card: {

@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react'
+import {KeyboardProvider} from 'react-native-keyboard-controller'
 import '@/platform/localisation'
 import {type AlertButton, appAlert} from './alertStore'
 import {AppAlertHost} from './AppAlertHost'
@@ -18,14 +19,14 @@ it.each([
   {buttons: [remove, cancel], shown: ['Cancel', 'Delete']},
   {buttons: [cancel, retry, remove], shown: ['Retry', 'Delete', 'Cancel']},
 ])('offers $shown', ({buttons, shown}) => {
-  render(<AppAlertHost />)
+  render(<AppAlertHost />, {wrapper: KeyboardProvider})
   act(() => appAlert('Delete it?', undefined, buttons))
 
   expect(buttons ? answers() : answers().length).toEqual(shown)
 })
 
 it('goes on with the alert that an answer raises', () => {
-  render(<AppAlertHost />)
+  render(<AppAlertHost />, {wrapper: KeyboardProvider})
   act(() =>
     appAlert('Delete it?', undefined, [{...remove, onPress: () => appAlert('Really?')}, cancel]),
   )
@@ -36,7 +37,7 @@ it('goes on with the alert that an answer raises', () => {
 
 it('takes a tap beside the alert for its cancel button', () => {
   const onCancel = jest.fn()
-  render(<AppAlertHost />)
+  render(<AppAlertHost />, {wrapper: KeyboardProvider})
   act(() => appAlert('Delete it?', undefined, [{...cancel, onPress: onCancel}, remove]))
   fireEvent.click(screen.getAllByRole('button')[0] as HTMLElement)
 
