@@ -1,0 +1,110 @@
+import type {EntityName, UpdaterCache} from './config'
+import {idOf, splitEntityKey, splitFieldKey} from './keys'
+import {Entity, type Fields, type Value} from './entity'
+import type {Records} from './records'
+import {rootTypename} from './writeAnswer'
+
+const ROOT = 'Query'
+
+/** The records as updaters see them. */
+export class CacheView implements UpdaterCache {
+  private readonly records: Records
+
+  constructor(records: Records) {
+    this.records = records
+  }
+
+  keyOfEntity(entity: EntityName): string | null {
+    if (typeof entity !== 'object' || entity === null) return entity
+    const fields = entity as Readonly<Record<string, unknown>>
+    const id = idOf(fields)
+    const {__typename: typename} = fields
+    return typeof typename === 'string' && id !== undefined ? `${typename}:${id}` : null
+  }
+
+  /** A name without arguments also finds the field that was asked with some. */
+  readFieldByKey(entityKey: string, fieldKey: string): unknown {
+    if (entityKey === ROOT) return this.rootsOf(fieldKey)[0]?.fields.value
+    const fields = this.find(entityKey)?.fields
+    return fields && fields[keysOf(fields, fieldKey)[0] ?? fieldKey]
+  }
+
+  writeFieldByKey(entityKey: string, fieldKey: string, value: unknown) {
+    this.writeEntityByKey(entityKey, {[fieldKey]: value})
+  }
+
+  writeField(entity: EntityName, fieldKey: string, value: unknown) {
+    this.writeEntity(entity, {[fieldKey]: value})
+  }
+
+  writeEntity(entity: EntityName, fields: object) {
+    const key = this.keyOfEntity(entity)
+    if (key !== null) this.writeEntityByKey(key, fields)
+  }
+
+  /** A name without arguments stands for that field with every set of arguments it was asked with. */
+  writeEntityByKey(entityKey: string, fields: object) {
+    if (entityKey === ROOT) return this.writeRoots(fields)
+    const entity = this.entity(entityKey)
+    const written: Record<string, Value> = {__typename: entity.typename, ...entity.fields}
+    for (const [key, value] of Object.entries(fields)) {
+      const known = keysOf(written, key)
+      for (const target of known.length ? known : [key]) written[target] = this.stored(value)
+    }
+    this.records.replace(entity, written)
+  }
+
+  removeEntity(entity: EntityName) {
+    const known = this.find(this.keyOfEntity(entity))
+    if (known) this.records.remove(known)
+  }
+
+  invalidateEntity(entity: EntityName) {
+    const known = this.find(this.keyOfEntity(entity))
+    if (known) this.records.replace(known, {...known.fields})
+  }
+
+  private writeRoots(fields: object) {
+    for (const [key, value] of Object.entries(fields)) {
+      const {name, args} = splitFieldKey(key)
+      const known = this.rootsOf(key)
+      const roots = known.length ? known : [this.records.entity(rootTypename(name), args)]
+      for (const root of roots) this.records.replace(root, {value: this.stored(value)})
+    }
+  }
+
+  private rootsOf(fieldKey: string): Entity[] {
+    const {name, args} = splitFieldKey(fieldKey)
+    const exact = this.records.find(rootTypename(name), args)
+    if (exact) return [exact]
+    return args ? [] : [...this.records.allOf(rootTypename(name))]
+  }
+
+  private find(entityKey: string | null): Entity | undefined {
+    if (entityKey === null) return undefined
+    const {typename, id} = splitEntityKey(entityKey)
+    const entity = this.records.find(typename, id)
+    return entity?.isRemoved ? undefined : entity
+  }
+
+  private entity(entityKey: string): Entity {
+    const {typename, id} = splitEntityKey(entityKey)
+    return this.records.entity(typename, id)
+  }
+
+  /** Links written as text lead to their entities from here on. */
+  private stored(value: unknown): Value {
+    if (typeof value !== 'object' || value === null || value instanceof Entity)
+      return value as Value
+    if (Array.isArray(value)) return value.map(item => this.stored(item))
+    if ('__ref' in value && typeof value.__ref === 'string') return this.entity(value.__ref)
+    return Object.fromEntries(
+      Object.entries(value).map(([name, member]) => [name, this.stored(member)]),
+    )
+  }
+}
+
+function keysOf(fields: Fields, fieldKey: string): string[] {
+  if (fieldKey in fields) return [fieldKey]
+  return Object.keys(fields).filter(key => key.startsWith(`${fieldKey}(`))
+}

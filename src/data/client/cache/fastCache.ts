@@ -1,0 +1,110 @@
+import type {Operation, OperationResult} from '@urql/core'
+import {CacheView} from './cacheView'
+import type {FastCacheConfig} from './config'
+import {EntityStore} from './entityStore'
+import {Layers} from './layers'
+import {answerWith, mutationField, valueAt} from './mutationField'
+import {answeredParts} from './partialAnswer'
+import {Queries} from './queries'
+import type {Answer} from './writeAnswer'
+
+const NEVER = -1
+
+/** Decides what the cache answers, what the service is asked, and who hears of a change. */
+export class FastCache {
+  private readonly config: FastCacheConfig
+  private readonly deliver: (result: OperationResult) => void
+  private readonly store: EntityStore
+  private readonly queries: Queries
+  private readonly layers: Layers
+  private readonly view: CacheView
+
+  constructor(config: FastCacheConfig, deliver: (result: OperationResult) => void) {
+    this.config = config
+    this.deliver = deliver
+    this.store = new EntityStore(config.possibleTypes)
+    this.queries = new Queries(this.store)
+    this.layers = new Layers(this.store.records)
+    this.view = new CacheView(this.store.records)
+  }
+
+  /** Answers from the cache what it can; true when the service is to be asked as well. */
+  send(operation: Operation): boolean {
+    if (operation.kind === 'query') return this.sendQuery(operation)
+    if (operation.kind === 'mutation') this.foretell(operation)
+    if (operation.kind === 'teardown') this.queries.close(operation.key)
+    return true
+  }
+
+  /** Takes in what the service says; the result goes on to the caller. */
+  receive(result: OperationResult): OperationResult {
+    const {operation, error} = result
+    const data: Answer | undefined = result.data ? answeredParts(result.data, error) : undefined
+    if (operation.kind === 'query') return this.receiveQuery(result, data)
+    this.change(() => this.layers.beneath(() => this.apply(operation, data), operation.key))
+    return result
+  }
+
+  private sendQuery(operation: Operation): boolean {
+    const {requestPolicy} = operation.context
+    const query = this.queries.open(operation)
+    const answer = this.queries.read(query)
+    const isAsked = requestPolicy === 'cache-first' ? !answer : requestPolicy !== 'cache-only'
+    const isNew = isAsked && !query.isPending
+    query.isPending ||= isAsked
+    if (answer) this.tell(operation, answer, query.isPending)
+    // The caller may have had enough and left.
+    return isNew && query.isPending
+  }
+
+  private receiveQuery(result: OperationResult, data?: Answer): OperationResult {
+    const {operation, error, hasNext} = result
+    const query = this.queries.find(operation.key)
+    if (query) query.isPending = hasNext
+    if (!data) return result
+
+    const entities = this.layers.beneath(() => this.store.write(operation, data))
+    if (!query || error) return result
+    // What is expected of a mutation under way shows in an answer that is older than its outcome, too.
+    const expected = this.layers.isEmpty
+      ? undefined
+      : this.store.read(operation, {answer: data, checkedAt: NEVER}).answer
+    return {...result, data: this.queries.take(query, expected ?? data, entities)}
+  }
+
+  /** Shows the expected outcome of a mutation until the service has answered. */
+  private foretell(operation: Operation) {
+    const field = this.fieldOf(operation)
+    const expect = field && this.config.optimistic?.[field.name]
+    if (!expect || !this.queries.areWatched) return
+    const value = expect(operation.variables ?? {}, operation)
+    if (value === undefined || value === null) return
+    const answer = answerWith(field.path, value)
+    this.change(() => this.layers.add(operation.key, () => this.apply(operation, answer)))
+  }
+
+  private apply(operation: Operation, data?: Answer) {
+    const field = this.fieldOf(operation)
+    const update = field && this.config.updates?.[field.name]
+    if (update) update(this.view, operation.variables ?? {}, valueAt(data, field.path), operation)
+    else if (data) this.store.write(operation, data)
+  }
+
+  private change(change: () => void) {
+    this.store.records.clock++
+    change()
+    this.queries.forEachChanged((query, followUp, answer) =>
+      this.tell(followUp, answer, query.isPending),
+    )
+  }
+
+  /** Stale says that the service will have the last word; one-shot requests wait for it. */
+  private tell(operation: Operation, data: Answer, stale: boolean) {
+    this.deliver({operation, data, error: undefined, extensions: undefined, stale, hasNext: false})
+  }
+
+  private fieldOf(operation: Operation) {
+    const selection = operation.kind === 'mutation' && this.store.selectionOf(operation)
+    return selection ? mutationField(selection) : undefined
+  }
+}

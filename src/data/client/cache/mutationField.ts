@@ -1,0 +1,37 @@
+import type {Selection} from './selections'
+import type {Answer} from './writeAnswer'
+
+/** The field that a mutation is about: the first one in its namespace. */
+export interface MutationField {
+  /** Its names in the schema: "userFollow.create". */
+  readonly name: string
+  /** Its names in the answer. */
+  readonly path: readonly string[]
+}
+
+export function mutationField(selection: Selection): MutationField | undefined {
+  for (const group of selection.of(undefined).fields) {
+    if (group.schemaName === '__typename') continue
+    if (!group.selection) return {name: group.schemaName, path: [group.name]}
+    const fields = group.selection.of(undefined).fields
+    const field = fields.find(({schemaName}) => schemaName !== '__typename')
+    if (field)
+      return {name: `${group.schemaName}.${field.schemaName}`, path: [group.name, field.name]}
+  }
+  return undefined
+}
+
+export function valueAt(data: Answer | null | undefined, path: readonly string[]): unknown {
+  return path.reduce<unknown>(
+    (value, name) => (isRecord(value) ? value[name] : undefined),
+    data ?? undefined,
+  )
+}
+
+export function answerWith(path: readonly string[], value: unknown): Answer {
+  return path.reduceRight<unknown>((inner, name) => ({[name]: inner}), value) as Answer
+}
+
+function isRecord(value: unknown): value is Answer {
+  return typeof value === 'object' && value !== null && !Array.isArray(value)
+}

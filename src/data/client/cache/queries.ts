@@ -1,0 +1,108 @@
+import {makeOperation, type Operation} from '@urql/core'
+import type {EntityStore} from './entityStore'
+import type {Entity} from './entity'
+import {share} from './sharing'
+import type {Answer} from './writeAnswer'
+
+/** So many answers are kept whole; older ones are put together again from the records. */
+const MAX_ANSWERS = 1000
+
+export interface Query {
+  operation: Operation
+  /** The same question, as put to the cache alone: what it brings is known to be a change. */
+  followUp?: Operation
+  /** The service has been asked and has not answered yet. */
+  isPending: boolean
+  answer?: Answer
+  /** What the answer speaks of. */
+  entities: readonly Entity[]
+  /** When the answer was last found true, by the clock of the records. */
+  checkedAt: number
+}
+
+/** The queries of the screens, and the answers of those that were closed lately. */
+export class Queries {
+  private readonly known = new Map<number, Query>()
+  private readonly watched = new Set<Query>()
+  private readonly store: EntityStore
+
+  constructor(store: EntityStore) {
+    this.store = store
+  }
+
+  get areWatched() {
+    return this.watched.size > 0
+  }
+
+  find(key: number): Query | undefined {
+    return this.known.get(key)
+  }
+
+  open(operation: Operation): Query {
+    let query = this.known.get(operation.key)
+    if (!query) {
+      query = {operation, isPending: false, entities: [], checkedAt: 0}
+      this.known.set(operation.key, query)
+    } else if (query.operation !== operation) {
+      query.operation = operation
+      query.followUp = undefined
+    }
+    this.watched.add(query)
+    return query
+  }
+
+  close(key: number) {
+    const query = this.known.get(key)
+    if (!query) return
+    query.isPending = false
+    this.watched.delete(query)
+    // Whoever was closed last stands last.
+    this.known.delete(key)
+    this.known.set(key, query)
+    if (this.known.size > MAX_ANSWERS) this.forgetOldest()
+  }
+
+  read(query: Query): Answer | undefined {
+    if (!query.answer || this.isOutdated(query))
+      Object.assign(query, this.store.read(query.operation, query))
+    query.checkedAt = this.store.records.clock
+    return query.answer
+  }
+
+  /** Keeps the equal parts of the last answer, so that what shows them need not change. */
+  take(query: Query, data: Answer, entities: readonly Entity[]): Answer {
+    query.answer = query.answer ? share(query.answer, data) : data
+    query.entities = entities
+    query.checkedAt = this.store.records.clock
+    return query.answer
+  }
+
+  /** Calls back for every watched query whose answer reads differently by now. */
+  forEachChanged(visit: (query: Query, followUp: Operation, answer: Answer) => void) {
+    for (const query of this.watched) {
+      if (!this.isOutdated(query)) continue
+      const before = query.answer
+      const answer = this.read(query)
+      if (!answer || answer === before) continue
+      query.followUp ??= asCacheOnly(query.operation)
+      visit(query, query.followUp, answer)
+    }
+  }
+
+  private isOutdated({checkedAt, entities}: Query): boolean {
+    const isUnchecked = checkedAt < this.store.records.clock
+    return isUnchecked && entities.some(({changedAt}) => changedAt > checkedAt)
+  }
+
+  private forgetOldest() {
+    for (const [key, query] of this.known) {
+      if (this.watched.has(query)) continue
+      this.known.delete(key)
+      return
+    }
+  }
+}
+
+function asCacheOnly(operation: Operation): Operation {
+  return makeOperation('query', operation, {...operation.context, requestPolicy: 'cache-only'})
+}

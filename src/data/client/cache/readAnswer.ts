@@ -1,0 +1,108 @@
+import {Entity, type Fields, type Value} from './entity'
+import type {Variables} from './keys'
+import type {Records} from './records'
+import type {Selection} from './selections'
+import {rootEntity, type Answer} from './writeAnswer'
+
+/** An earlier answer to the same query, and when it was last true. */
+export interface Earlier {
+  readonly answer?: Answer
+  readonly checkedAt: number
+}
+
+/**
+ * Puts an answer together from the records. It goes over the earlier answer and copies only what leads
+ * to a change, so that all the rest stays the same object for the screens.
+ */
+export class AnswerReader {
+  /** Whatever the answer speaks of. */
+  readonly entities: Entity[] = []
+  private readonly records: Records
+  private readonly variables: Variables
+  private readonly earlier: Earlier
+
+  constructor(records: Records, variables: Variables, earlier: Earlier) {
+    this.records = records
+    this.variables = variables
+    this.earlier = earlier
+  }
+
+  /** Nothing when a part was never told. */
+  query(selection: Selection): Answer | undefined {
+    const root: Record<string, Value> = {__typename: 'Query'}
+    let isUnchanged = true
+    for (const field of selection.of('Query').fields) {
+      if (field.schemaName === '__typename') continue
+      const entity = rootEntity(this.records, field, this.variables)
+      this.entities.push(entity)
+      root[field.keyWith(this.variables)] = entity.fields.value
+      isUnchanged &&= entity.changedAt <= this.earlier.checkedAt
+    }
+    return this.object(selection, root, this.earlier.answer, isUnchanged)
+  }
+
+  private value(selection: Selection, stored: Value, before: unknown, isUnchanged: boolean) {
+    if (stored === before || typeof stored !== 'object' || stored === null) return stored
+    if (isList(stored)) return this.list(selection, stored, before, isUnchanged)
+    return stored instanceof Entity
+      ? this.entity(selection, stored, before as Answer | undefined)
+      : this.object(selection, stored, before as Answer | undefined, isUnchanged)
+  }
+
+  private entity(selection: Selection, entity: Entity, before?: Answer | null) {
+    this.entities.push(entity)
+    if (entity.isRemoved) return null
+    const isUnchanged = entity.changedAt <= this.earlier.checkedAt && before?.id === entity.id
+    return this.object(selection, entity.fields, before, isUnchanged)
+  }
+
+  private object(
+    selection: Selection,
+    stored: Fields,
+    before: Answer | null | undefined,
+    isUnchanged: boolean,
+  ): Answer | undefined {
+    if (stored === before) return before
+    const shape = selection.of(stored.__typename)
+    if (before?.__typename !== stored.__typename && before?.__typename) before = undefined
+    let answer: Record<string, unknown> | undefined
+    // Where nothing changed, only what is linked from there can have.
+    for (const field of before && isUnchanged ? shape.branches : shape.fields) {
+      const old = before?.[field.name]
+      const held = stored[field.hasArguments ? field.keyWith(this.variables) : field.name]
+      const value = field.selection ? this.value(field.selection, held, old, isUnchanged) : held
+      // A gap in the earlier answer itself stays a gap.
+      if (value === undefined && (!before || old !== undefined)) return undefined
+      if (!before || value !== old) (answer ??= {...before})[field.name] = value
+    }
+    return answer ?? before ?? {}
+  }
+
+  private list(
+    selection: Selection,
+    stored: readonly Value[],
+    before: unknown,
+    isUnchanged: boolean,
+  ): readonly unknown[] | undefined {
+    const old: readonly unknown[] = Array.isArray(before) ? before : []
+    const items: unknown[] = []
+    let isSame = Array.isArray(before)
+    for (let i = 0; i < stored.length; i++) {
+      const item = stored[i]
+      if (item instanceof Entity && item.isRemoved) {
+        this.entities.push(item)
+        continue
+      }
+      const place = items.length
+      const value = this.value(selection, item, old[place], isUnchanged && place === i)
+      if (value === undefined) return undefined
+      isSame &&= value === old[place]
+      items.push(value)
+    }
+    return isSame && items.length === old.length ? old : items
+  }
+}
+
+function isList(value: Value): value is readonly Value[] {
+  return Array.isArray(value)
+}

@@ -1,0 +1,96 @@
+import {idOf, type Variables} from './keys'
+import type {Entity, Fields, Value} from './entity'
+import type {Records} from './records'
+import type {Field, Selection, Shape} from './selections'
+
+export type Answer = Readonly<Record<string, unknown>>
+
+/** Takes an answer apart into entities, and lists every entity that it speaks of. */
+export class AnswerWriter {
+  readonly entities: Entity[] = []
+  private readonly records: Records
+  private readonly variables: Variables
+
+  constructor(records: Records, variables: Variables) {
+    this.records = records
+    this.variables = variables
+  }
+
+  query(selection: Selection, data: Answer) {
+    for (const field of selection.of('Query').fields) {
+      const value = data[field.name]
+      if (value === undefined || field.schemaName === '__typename') continue
+      const root = rootEntity(this.records, field, this.variables)
+      this.entities.push(root)
+      const stored = field.selection ? this.value(field.selection, value) : (value as Value)
+      this.records.learn(root, {value: stored})
+    }
+  }
+
+  /** Of a mutation or an event only the entities are of use afterwards. */
+  event(selection: Selection, data: Answer) {
+    for (const field of selection.of(undefined).branches)
+      this.value(field.selection!, data[field.name])
+  }
+
+  private value(selection: Selection, value: unknown): Value {
+    if (Array.isArray(value)) return this.list(selection, value)
+    if (typeof value === 'object' && value !== null) return this.object(selection, value as Answer)
+    return value === undefined ? undefined : null
+  }
+
+  private list(selection: Selection, items: readonly unknown[]): readonly Value[] {
+    let stored: Value[] | undefined
+    for (let i = 0; i < items.length; i++) {
+      const item = this.value(selection, items[i])
+      if (item !== items[i]) (stored ??= items.slice() as Value[])[i] = item
+    }
+    return stored ?? (items as readonly Value[])
+  }
+
+  private object(selection: Selection, data: Answer): Value {
+    const shape = selection.of(data.__typename)
+    const fields = shape.hasArguments ? this.renamed(shape, data) : this.linked(shape, data)
+    const id = shape.hasId ? idOf(data) : undefined
+    const {typename} = shape
+    if (id === undefined || typeof typename !== 'string' || !typename) return fields
+
+    const entity = this.records.entity(typename, id)
+    this.entities.push(entity)
+    this.records.learn(entity, fields)
+    return entity
+  }
+
+  /** The answer's own object is kept, and copied only to put entities in their places. */
+  private linked(shape: Shape, data: Answer): Fields {
+    let fields: Record<string, Value> | undefined
+    for (const field of shape.branches) {
+      const value = data[field.name]
+      if (value === null || value === undefined) continue
+      const stored = this.value(field.selection!, value)
+      if (stored !== value) (fields ??= {...data} as Record<string, Value>)[field.name] = stored
+    }
+    return fields ?? (data as Fields)
+  }
+
+  private renamed(shape: Shape, data: Answer): Fields {
+    const fields: Record<string, Value> = {}
+    for (const field of shape.fields) {
+      const value = data[field.name]
+      if (value === undefined) continue
+      fields[field.keyWith(this.variables)] = field.selection
+        ? this.value(field.selection, value)
+        : (value as Value)
+    }
+    return fields
+  }
+}
+
+/** Each field of the query root is an entity of its own, so that queries never hang together by it. */
+export function rootEntity(records: Records, field: Field, variables: Variables): Entity {
+  return records.entity(rootTypename(field.name), field.argumentsWith(variables))
+}
+
+export function rootTypename(field: string): string {
+  return `Query.${field}`
+}
