@@ -32,7 +32,7 @@ export const common: Texts['common'] = {
   tiktok: 'TikTok',
   error: 'Fehler',
   ok: 'OK',
-  retry: 'Wiederholen',
+  retry: 'Erneut versuchen',
   decline: 'Ablehnen',
   back: 'Zurück',
   select: 'Auswählen',

@@ -49,7 +49,7 @@ export const onboarding: Texts['onboarding'] = {
     forgotPassword: 'Passwort vergessen?',
     enterEmailOrUsernameFirst:
       'Gib deine E-Mail-Adresse oder deinen Benutzernamen ein, um das Passwort zurückzusetzen.',
-    checkYourEmail: 'Sieh in deine E-Mails',
+    checkYourEmail: 'Prüfe dein Postfach',
     resetLinkSent:
       'Falls es ein Konto für {{identifier}} gibt, erhältst du in Kürze einen Link zum Zurücksetzen des Passworts.',
     resetEmailFailed: 'Die E-Mail konnte nicht gesendet werden. Bitte versuche es erneut.',
@@ -101,7 +101,7 @@ export const onboarding: Texts['onboarding'] = {
     followFriends_other: '{{count}} Freunden folgen',
     followContacts_one: '{{count}} Kontakt folgen',
     followContacts_other: '{{count}} Kontakten folgen',
-    followFailed: 'Deinen Freunden konnte nicht gefolgt werden. Bitte versuche es erneut.',
+    followFailed: 'Folgen fehlgeschlagen. Bitte versuche es erneut.',
   },
   username: {
     title: 'Wähle einen Benutzernamen',

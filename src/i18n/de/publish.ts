@@ -64,7 +64,7 @@ export const publish: Texts['publish'] = {
     communityNone: 'Keine Community',
     communityPublicOnly: 'Community-Beiträge müssen öffentlich sein',
     communityDiscover: 'Du bist noch keiner Community beigetreten. Entdecke welche',
-    visibility: 'Wer kann es sehen',
+    visibility: 'Wer kann das sehen',
     mentionTitle: 'Erwähnen',
     searchUsers: 'Personen suchen',
     noUsers: 'Niemanden gefunden',

@@ -55,7 +55,7 @@ export const settings: Texts['settings'] = {
   closeAccountDescription: 'Dein Konto und alle Daten endgültig löschen',
   closeAccountConfirmDescription:
     'Wenn du wirklich gehen möchtest, senden wir dir eine E-Mail mit dem letzten Schritt, um dein Konto zu schließen',
-  closeAccountCheckYourEmail: 'Sieh in deine E-Mails',
+  closeAccountCheckYourEmail: 'Prüfe dein Postfach',
   closeAccountEmailSent:
     'Wir haben dir eine E-Mail mit dem letzten Schritt gesendet, um dein Konto zu schließen',
   openMail: 'Mail öffnen',

@@ -28,7 +28,7 @@ export const toast: Texts['toast'] = {
   unfollowFailed: 'Entfolgen fehlgeschlagen',
   clusterFollowed: 'Du folgst der Sammlung',
   clusterUnfollowed: 'Du folgst der Sammlung nicht mehr',
-  clusterFollowFailed: 'Der Sammlung konnte nicht gefolgt werden',
+  clusterFollowFailed: 'Folgen der Sammlung fehlgeschlagen',
   clusterUnfollowFailed: 'Entfolgen der Sammlung fehlgeschlagen',
   clusterDeleted: 'Sammlung gelöscht',
   deleteClusterFailed: 'Sammlung konnte nicht gelöscht werden',

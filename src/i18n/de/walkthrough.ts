@@ -1,8 +1,8 @@
 import type {Texts} from '../texts'
 
 export const walkthrough: Texts['walkthrough'] = {
-  holdToLike: 'Halte auf etwas, das dir gefällt',
-  keepHolding: 'Weiter halten',
+  holdToLike: 'Halte etwas gedrückt, das dir gefällt',
+  keepHolding: 'Weiter gedrückt halten',
   saved: 'Gespeichert',
   chooseMore: 'Wähle noch eins',
   enterTavik: 'Zu Tavik',

@@ -15,7 +15,7 @@ export const creator: Texts['creator'] = {
   clusterCount_other: '{{count}} colecciones',
   clusterEmpty: 'Crea colecciones para ver aquí sus estadísticas',
   clusterMetric: {
-    follows: 'Seguimientos',
+    follows: 'Seguidores',
     elements: 'Elementos',
   },
   metric: {
@@ -26,6 +26,6 @@ export const creator: Texts['creator'] = {
     comments: 'Comentarios',
     followers: 'Seguidores',
     clusters: 'Colecciones',
-    clusterFollows: 'Seguimientos de colecciones',
+    clusterFollows: 'Seguidores de colecciones',
   },
 }

@@ -1,12 +1,12 @@
 import type {Texts} from '../texts'
 
 export const element: Texts['element'] = {
-  authorProfile: 'Perfil de quien lo subió',
+  authorProfile: 'Perfil del autor',
   mediaPages: 'Páginas de contenido',
   mediaPagePosition: 'Página {{page}} de {{count}}',
   shareVia: 'Compartir por',
   saveToCameraRoll: 'Guardar en la galería',
-  authorBadge: 'Lo subió',
+  authorBadge: 'Autor',
   savedBy: 'Guardado por',
   videoNoAudio: 'Este vídeo no tiene sonido',
   viewExplicitContent: 'Ver contenido explícito',

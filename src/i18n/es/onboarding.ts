@@ -4,7 +4,7 @@ export const onboarding: Texts['onboarding'] = {
   getStarted: 'Empezar',
   description: 'Un motor de descubrimiento para creativos',
   introTitle1: 'Un lugar donde se reúne todo lo que te gusta.',
-  introTitle2: 'Descubre lo que te interesa. Explora nuevas posibilidades.',
+  introTitle2: 'Descubre tus intereses. Explora nuevas posibilidades.',
   introTitle3: 'Comparte tus pasiones. Muéstrate como eres.',
   introTitle4: 'Tavik, donde cada pasión tiene su lugar.',
   start: 'Comenzar',

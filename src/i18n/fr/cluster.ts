@@ -17,7 +17,7 @@ export const cluster: Texts['cluster'] = {
   link: 'Lien',
   note: 'Note',
   makePrivate: 'Rendre privée',
-  privateDescription: 'Visible par vous seul',
+  privateDescription: 'Visible uniquement par vous',
   privateParentDescription: 'Ne peut pas être publique dans une collection privée',
   clusterNamePlaceholder: 'Nom de la collection',
   urlPlaceholder: websiteAddress,

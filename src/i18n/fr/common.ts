@@ -45,7 +45,7 @@ export const common: Texts['common'] = {
   profile: 'Profil',
   remove: 'Retirer',
   move: 'Déplacer',
-  notInterested: 'Pas intéressé',
+  notInterested: 'Ne m’intéresse pas',
   tryAgain: 'Réessayer',
   message: 'Message',
   wechat: 'WeChat',

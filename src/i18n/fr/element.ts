@@ -1,12 +1,12 @@
 import type {Texts} from '../texts'
 
 export const element: Texts['element'] = {
-  authorProfile: 'Profil de l’auteur de l’import',
+  authorProfile: 'Profil de l’auteur',
   mediaPages: 'Pages de médias',
   mediaPagePosition: 'Page {{page}} sur {{count}}',
   shareVia: 'Partager via',
   saveToCameraRoll: 'Enregistrer dans la galerie',
-  authorBadge: 'Auteur de l’import',
+  authorBadge: 'Auteur',
   savedBy: 'Enregistré par',
   videoNoAudio: 'Cette vidéo n’a pas de son',
   viewExplicitContent: 'Voir le contenu explicite',

@@ -4,7 +4,7 @@ export const onboarding: Texts['onboarding'] = {
   getStarted: 'C’est parti',
   description: 'Un moteur de découverte pour les créatifs',
   introTitle1: 'Un lieu où tout ce que vous aimez se retrouve.',
-  introTitle2: 'Découvrez vos centres d’intérêt. Explorez de nouvelles pistes.',
+  introTitle2: 'Découvrez vos goûts. Explorez de nouvelles pistes.',
   introTitle3: 'Partagez vos passions. Exprimez qui vous êtes.',
   introTitle4: 'Tavik, où chaque passion a sa place.',
   start: 'Commencer',
@@ -43,7 +43,7 @@ export const onboarding: Texts['onboarding'] = {
   loginSubtitle: 'Saisissez votre mot de passe',
   blockedFallback: 'Votre compte a été bloqué.',
   login: {
-    welcomeBackTitle: 'Bon retour',
+    welcomeBackTitle: 'Bon retour parmi nous',
     identifierPlaceholder: 'E-mail ou nom d’utilisateur',
     signIn: 'Se connecter',
     forgotPassword: 'Mot de passe oublié ?',

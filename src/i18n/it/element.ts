@@ -1,12 +1,12 @@
 import type {Texts} from '../texts'
 
 export const element: Texts['element'] = {
-  authorProfile: 'Profilo di chi ha caricato',
+  authorProfile: 'Profilo dell’autore',
   mediaPages: 'Pagine dei contenuti',
   mediaPagePosition: 'Pagina {{page}} di {{count}}',
-  shareVia: 'Condividi con',
+  shareVia: 'Condividi tramite',
   saveToCameraRoll: 'Salva in galleria',
-  authorBadge: 'Ha caricato',
+  authorBadge: 'Autore',
   savedBy: 'Salvato da',
   videoNoAudio: 'Questo video non ha audio',
   viewExplicitContent: 'Mostra contenuto esplicito',

@@ -12,7 +12,7 @@ export const profile: Texts['profile'] = {
   clusterSearchEmpty: 'Nessuna raccolta trovata',
   followersEmpty: 'Nessun follower trovato',
   followingEmpty: 'Non segue ancora nessuno',
-  shareVia: 'Condividi con',
+  shareVia: 'Condividi tramite',
   block: 'Blocca',
   report: 'Segnala',
   reportDescription: 'Le segnalazioni sono anonime',

@@ -35,7 +35,7 @@ export const settings: Texts['settings'] = {
   language: 'Lingua',
   appearance: 'Aspetto',
   haptics: 'Vibrazione',
-  on: 'Attiva',
+  on: 'Attivata',
   off: 'Disattivata',
   system: 'Sistema',
   light: 'Chiaro',

@@ -22,7 +22,7 @@ export const chat: Texts['chat'] = {
   messagePlaceholder: 'メッセージ…',
   sending: '送信中…',
   sendFailed: '送信できませんでした',
-  delivered: '送信済み',
+  delivered: '配信済み',
   read: '既読',
   readCount_one: '既読 {{count}}',
   readCount_other: '既読 {{count}}',

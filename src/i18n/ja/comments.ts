@@ -13,7 +13,7 @@ export const comments: Texts['comments'] = {
   viewReplies_other: '{{count}}件の返信を見る',
   moreReplies: '返信をもっと見る',
   hideReplies: '非表示',
-  author: '作者',
+  author: '投稿者',
   delete: '削除',
   report: '通報',
   reported: 'ありがとうございます。通報を受け付けました',

@@ -19,7 +19,7 @@ export const community: Texts['community'] = {
   listEmpty: 'コミュニティはまだありません',
   members_one: 'メンバー {{count}}',
   members_other: 'メンバー {{count}}',
-  from: '{{name}}から',
+  from: '{{name}}より',
   sortRecommended: 'おすすめ',
   sortLatest: '新着',
   tabTitle: 'コミュニティ',

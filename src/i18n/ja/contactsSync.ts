@@ -9,7 +9,7 @@ export const contactsSync: Texts['contactsSync'] = {
   syncedPrimaryButton: '誰がいるか見る',
   dataDisclosure: {
     title: '連絡先へのアクセス',
-    body: 'Tavikは、すでにTavikを使っている知り合いを見つけるために、あなたの連絡先をアップロードします。連絡先は非公開のまま扱われ、共有されることはありません。',
+    body: 'Tavikは、すでにTavikを使っている知り合いを見つけるために、あなたの連絡先をアップロードします。連絡先は非公開のまま扱われ、第三者に共有されることはありません。',
     agree: '同意する',
     decline: '今はしない',
   },

@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const element: Texts['element'] = {
-  authorProfile: 'アップロードした人のプロフィール',
+  authorProfile: '投稿者のプロフィール',
   mediaPages: 'メディアのページ',
   mediaPagePosition: '{{count}}ページ中{{page}}ページ目',
   shareVia: '共有',

@@ -37,7 +37,7 @@ export const community: Texts['community'] = {
   homeEmpty:
     'Je bent nog geen lid van een community. Tik op "Meer community\'s" om er een te vinden.',
   exploreEmpty: 'Nog geen communityposts',
-  createdBy: 'Gemaakt door {{name}}',
+  createdBy: 'Opgericht door {{name}}',
   card: {
     comment: 'Reageren',
     share: 'Delen',
@@ -50,7 +50,7 @@ export const community: Texts['community'] = {
     edit: 'Community bewerken',
     members: 'Leden',
     bans: 'Verbannen gebruikers',
-    owner: 'Maker',
+    owner: 'Oprichter',
     kick: 'Uit community verwijderen',
     kickTitle: '{{name}} verwijderen?',
     kickMessage: 'Deze persoon kan later weer lid worden.',

@@ -1,12 +1,12 @@
 import type {Texts} from '../texts'
 
 export const element: Texts['element'] = {
-  authorProfile: 'Perfil de quem enviou',
+  authorProfile: 'Perfil do autor',
   mediaPages: 'Páginas de mídia',
   mediaPagePosition: 'Página {{page}} de {{count}}',
   shareVia: 'Compartilhar via',
   saveToCameraRoll: 'Salvar no rolo da câmera',
-  authorBadge: 'Enviou',
+  authorBadge: 'Autor',
   savedBy: 'Salvo por',
   videoNoAudio: 'Este vídeo não tem áudio',
   viewExplicitContent: 'Ver conteúdo explícito',

@@ -63,7 +63,7 @@ export const toast: Texts['toast'] = {
   savedToCameraRoll: 'Salvo no rolo da câmera',
   noMediaToSave: 'Nenhuma mídia para salvar',
   saveToCameraRollFailed: 'Não foi possível salvar no rolo da câmera',
-  feedbackReceived: 'Obrigado pelo feedback',
+  feedbackReceived: 'Agradecemos seu feedback',
   filesSkippedGeneric_one: '{{count}} arquivo ignorado',
   filesSkippedGeneric_other: '{{count}} arquivos ignorados',
   connectedToCluster: 'Salvo na coleção',

@@ -2,7 +2,7 @@ import type {Texts} from '../texts'
 
 export const a11y: Texts['a11y'] = {
   close: 'Đóng',
-  more: 'Thêm',
+  more: 'Tùy chọn khác',
   menu: 'Menu',
   minimum: 'Tối thiểu',
   maximum: 'Tối đa',

@@ -42,7 +42,7 @@ export const cluster: Texts['cluster'] = {
   noSimilarElements: 'Không có phần tử tương tự',
   noSimilarElementsHint: 'Hãy quay lại sau.',
   share: 'Chia sẻ',
-  more: 'Thêm',
+  more: 'Xem thêm',
   remove: 'Gỡ',
   removeFromParent: 'Gỡ khỏi {{parentName}}',
   joinedOn: 'Đã tham gia {{clusterName}} vào {{date}}',

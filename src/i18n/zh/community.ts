@@ -10,7 +10,7 @@ export const community: Texts['community'] = {
   joinFailed: '加入失败，请重试',
   leaveFailed: '退出失败，请重试',
   leaveTitle: '退出「{{name}}」？',
-  leaveMessage: '你的帖子会保留，但无法再在这里发帖',
+  leaveMessage: '你的帖子会保留，但你将无法再在这里发帖',
   notFound: '该社区不可用',
   empty: '这个社区还没有帖子',
   stats: '{{members}} 位成员 · {{posts}} 篇帖子',
