@@ -45,5 +45,5 @@ export const profile: Texts['profile'] = {
   emptyOwnWorksHint: 'Dein Geschmack macht dein Profil aus.',
   emptyOwnWorksAction: 'Elemente hochladen',
   emptySavedTitle: 'Noch nichts gespeichert',
-  emptySavedHint: 'Von anderen gespeicherte Elemente erscheinen hier.',
+  emptySavedHint: 'Gespeicherte Elemente von anderen erscheinen hier.',
 }

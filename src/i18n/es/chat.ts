@@ -30,7 +30,7 @@ export const chat: Texts['chat'] = {
   retract: 'Anular envío',
   retractFailed: 'No se pudo anular el envío',
   retractedNamed: '{{name}} ha anulado el envío de un mensaje',
-  resend: 'Reenviar',
+  resend: 'Enviar de nuevo',
   deleteMessage: 'Eliminar',
   viewProfile: 'Ver perfil',
   blockedNotice: 'Has bloqueado a esta persona y no puedes enviarle mensajes',

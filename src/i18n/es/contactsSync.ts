@@ -9,7 +9,7 @@ export const contactsSync: Texts['contactsSync'] = {
   syncedPrimaryButton: 'Ver quién está',
   dataDisclosure: {
     title: 'Permiso de contactos',
-    body: 'Tavik sube tus contactos para encontrar a gente que conoces y que ya está en Tavik. Son privados y nunca los compartimos.',
+    body: 'Tavik sube tus contactos para encontrar a gente que conoces y que ya está en Tavik. Se mantienen privados y nunca los compartimos.',
     agree: 'Aceptar',
     decline: 'Ahora no',
   },

@@ -71,7 +71,7 @@ export const cluster: Texts['cluster'] = {
   connectSubcluster: 'Collega sottoraccolta',
   createSubcluster: 'Crea sottoraccolta',
   createNewCollection: 'Crea nuova raccolta',
-  organizeElementsSubtitle: 'Il tuo posto per organizzare gli elementi',
+  organizeElementsSubtitle: 'Il posto giusto per organizzare i tuoi elementi',
   organizeYourElements: 'Organizza i tuoi elementi',
   nestedFolderOfElements: 'Una cartella di elementi dentro un’altra',
   createFirstCluster: 'Crea la tua prima raccolta',

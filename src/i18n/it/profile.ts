@@ -29,7 +29,7 @@ export const profile: Texts['profile'] = {
   emptyOwnElementsAction: 'Esplora Tavik',
   emptyClustersTitle: 'Nessuna raccolta pubblica',
   emptyClustersHint: 'Alcune raccolte potrebbero essere private',
-  emptyOwnClustersHint: 'Il tuo posto per organizzare gli elementi',
+  emptyOwnClustersHint: 'Il posto giusto per organizzare i tuoi elementi',
   emptyOwnClustersAction: 'Crea raccolta',
   removeElementsDescription: '{{count}} elemento verrà rimosso dal tuo profilo.',
   removeElementsDescription_other: '{{count}} elementi verranno rimossi dal tuo profilo.',

@@ -14,7 +14,7 @@ export const searchFilters: Texts['searchFilters'] = {
     notes: 'メモ',
   },
   profileSort: {
-    relevance: '関連度',
+    relevance: '関連度順',
     newest: '新しい順',
     oldest: '古い順',
     mostPopular: '人気順',

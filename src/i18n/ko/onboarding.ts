@@ -17,7 +17,7 @@ export const onboarding: Texts['onboarding'] = {
   emailSubtitle: '계속하려면 이메일 주소를 입력하세요',
   emailPlaceholder: '이메일 주소',
   fullNameTitle: '이름이 무엇인가요?',
-  fullNameSubtitle: '회원님을 더 알고 싶어요',
+  fullNameSubtitle: '회원님을 더 알고 싶습니다',
   fullNamePlaceholder: '이름',
   usernameTitle: '사용자 이름 정하기',
   invalidEmail: '올바른 이메일 주소를 입력해 주세요',

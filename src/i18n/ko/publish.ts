@@ -81,8 +81,8 @@ export const publish: Texts['publish'] = {
   drafts: {
     title: '임시저장함',
     empty: '아직 임시저장한 글이 없어요',
-    untitled: '제목 없는 초안',
-    deleteTitle: '초안을 삭제할까요?',
+    untitled: '제목 없는 글',
+    deleteTitle: '임시저장한 글을 삭제할까요?',
     deleteBody: '삭제하면 되돌릴 수 없어요',
   },
 }

@@ -61,8 +61,7 @@ export const chat: Texts['chat'] = {
   removeAdmin: 'Verwijderen als beheerder',
   removeMember: 'Uit groep verwijderen',
   removeMemberTitle: '{{name}} uit de groep verwijderen?',
-  removeMemberDescription:
-    'Deze persoon verlaat de groep meteen. Je kunt hem of haar later weer toevoegen.',
+  removeMemberDescription: 'Deze persoon verlaat de groep meteen. Toevoegen kan later altijd weer.',
   leaveGroup: 'Groep verlaten',
   leaveGroupTitle: '‘{{name}}’ verlaten?',
   leaveGroupDescription:

@@ -45,5 +45,5 @@ export const profile: Texts['profile'] = {
   emptyOwnWorksHint: 'Jouw smaak geeft je profiel vorm.',
   emptyOwnWorksAction: 'Elementen uploaden',
   emptySavedTitle: 'Nog niets opgeslagen',
-  emptySavedHint: 'Elementen die van anderen zijn opgeslagen, verschijnen hier.',
+  emptySavedHint: 'Opgeslagen elementen van anderen verschijnen hier.',
 }

@@ -2,11 +2,11 @@ import type {Texts} from '../texts'
 
 export const feed: Texts['feed'] = {
   uploadingCount: '+{{displayCount}} enviando',
-  uploadStateForElement: 'Envio deste elemento {{state}}',
+  uploadStateForElement: 'O envio deste elemento {{state}}',
   uploadState: {
     failed: 'falhou',
-    paused: 'pausado',
-    stopped: 'interrompido',
+    paused: 'está pausado',
+    stopped: 'foi interrompido',
   },
   failedElement: {
     generic: 'A importação deste\nelemento falhou.',

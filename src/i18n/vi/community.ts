@@ -4,7 +4,7 @@ export const community: Texts['community'] = {
   join: 'Tham gia',
   joinedButton: 'Đã tham gia',
   banned: 'Đã bị cấm',
-  leave: 'Rời',
+  leave: 'Rời khỏi',
   joined: 'Đã tham gia',
   left: 'Đã rời cộng đồng',
   joinFailed: 'Không thể tham gia, vui lòng thử lại',

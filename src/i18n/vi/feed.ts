@@ -2,7 +2,7 @@ import type {Texts} from '../texts'
 
 export const feed: Texts['feed'] = {
   uploadingCount: '+{{displayCount}} đang tải lên',
-  uploadStateForElement: 'Tải lên phần tử này {{state}}',
+  uploadStateForElement: 'Việc tải lên phần tử này {{state}}',
   uploadState: {
     failed: 'không thành công',
     paused: 'đã tạm dừng',

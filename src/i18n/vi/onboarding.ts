@@ -102,8 +102,8 @@ export const onboarding: Texts['onboarding'] = {
   },
   username: {
     title: 'Chọn tên người dùng',
-    available: '{{username}} dùng được',
-    unavailable: '{{username}} không dùng được',
+    available: 'Có thể dùng {{username}}',
+    unavailable: 'Không thể dùng {{username}}',
     invalid: 'Vui lòng chọn tên người dùng khác',
     canChangeLater: 'Bạn có thể đổi tên sau bất cứ lúc nào',
   },

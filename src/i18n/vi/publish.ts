@@ -28,7 +28,7 @@ export const publish: Texts['publish'] = {
   },
   filters: {
     none: 'Gốc',
-    clear: 'Trong',
+    clear: 'Trong trẻo',
     vivid: 'Rực rỡ',
     warm: 'Ấm',
     cool: 'Lạnh',

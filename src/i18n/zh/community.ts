@@ -25,7 +25,7 @@ export const community: Texts['community'] = {
   tabTitle: '社区',
   tab: {
     home: '首页',
-    explore: '探索',
+    explore: '发现',
   },
   picker: {
     title: '社区',

@@ -74,7 +74,7 @@ export const publish: Texts['publish'] = {
   visibility: {
     public: '所有人可见',
     private: '仅自己可见',
-    mutual: '互相关注可见',
+    mutual: '互相关注的人可见',
     custom: '部分人可见',
     customCount: '部分人可见（{{count}} 人）',
   },
