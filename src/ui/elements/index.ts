@@ -1,3 +1,4 @@
+export {formatCompactCount} from './formatCompactCount'
 export {isAdult} from './isAdult'
 export {LinkElement} from './LinkElement'
 export {LinkFallbackCard} from './LinkFallbackCard'
