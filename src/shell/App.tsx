@@ -14,6 +14,7 @@ import {
   subscribeToGraphQLClientChanges,
 } from '@/data/client/graphqlClient'
 import {startHardwareBack} from '@/platform/hardwareBack'
+import {LaunchSplashProvider} from '@/platform/launchSplash'
 import {navigationRef} from '@/platform/navigation'
 import {useReduceMotionOverride} from '@/platform/reducedMotion'
 import {useTheme} from '@/platform/theme'
@@ -41,7 +42,9 @@ export function App() {
           <TrueSheetProvider>
             {reduceMotion && <ReducedMotionConfig mode={reduceMotion} />}
             <StatusBar style={isDark ? 'light' : 'dark'} />
-            {isUpdateRequired ? <UpdateVersionPage /> : <Screens />}
+            <LaunchSplashProvider value={!hasSplashPlayed}>
+              {isUpdateRequired ? <UpdateVersionPage /> : <Screens />}
+            </LaunchSplashProvider>
             {!hasSplashPlayed && (
               <LaunchSplashOverlay
                 appReady={areTokensReady && isUpdateSettled}

@@ -1,0 +1,99 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useReducer, useState} from 'react'
+import {type LayoutChangeEvent, StyleSheet} from 'react-native'
+import Animated, {interpolateColor, useAnimatedStyle} from 'react-native-reanimated'
+import {useIsUnderLaunchSplash} from '@/platform/launchSplash'
+import {useTheme} from '@/platform/theme'
+import {ImageGrid} from './ImageGrid'
+import {ImageStack} from './ImageStack'
+import {initialIntroAnimation, reduceIntroAnimation} from './introAnimation'
+import {IntroFooter} from './IntroFooter'
+import {IntroFrameFlip} from './IntroFrameFlip'
+import {useIntroAnimationHaptics} from './introHaptics'
+import {IntroLogoLottie} from './IntroLogoLottie'
+import {LAST_STEP_INDEX, NUMBER_OF_STEPS, SLIDE_BG_COLORS} from './introTimeline'
+import {IntroTopText} from './IntroTopText'
+import {Page} from './Page'
+import {ScatteredImages} from './ScatteredImages'
+import {SlideCarousel} from './SlideCarousel'
+import {useIntroSteps} from './useIntroSteps'
+import {usePageHeight} from './usePageHeight'
+
+/** The first thing that a stranger sees: a clip, the logo, and three pages on what Tavik is for. */
+export function IntroScreen() {
+  const {colors} = useTheme()
+  const screenHeight = usePageHeight()
+  const isFocused = useIsFocused()
+  const isUnderLaunchSplash = useIsUnderLaunchSplash()
+  const [animation, dispatch] = useReducer(reduceIntroAnimation, initialIntroAnimation)
+  const {activeStep, goOn, scrollY, bgProgress, exitOpacity} = useIntroSteps(screenHeight)
+  const [contentTopInset, setContentTopInset] = useState(0)
+  const [contentBottomInset, setContentBottomInset] = useState(0)
+  useIntroAnimationHaptics(animation.hapticRunId)
+
+  const {background} = colors
+  const ground = useAnimatedStyle(() => ({
+    opacity: exitOpacity.get(),
+    backgroundColor: interpolateColor(bgProgress.get(), [0, 1], [background, SLIDE_BG_COLORS[0]]),
+  }))
+  const column = useAnimatedStyle(() => ({transform: [{translateY: -scrollY.get()}]}))
+
+  const useSlideWhiteTheme = activeStep === LAST_STEP_INDEX
+  const page = {activeStep, scrollY, screenHeight, contentTopInset, contentBottomInset}
+
+  return (
+    <Animated.View style={[styles.screen, ground]}>
+      {animation.step3Started && (
+        <IntroTopText
+          activeStep={activeStep}
+          useSlideWhiteTheme={useSlideWhiteTheme}
+          onLayout={event => setContentTopInset(heightOf(event))}
+        />
+      )}
+      <Animated.View style={[styles.column, column]}>
+        <Page {...page} index={0}>
+          {animation.step3Started && <ScatteredImages isSeen={isFocused && activeStep === 0} />}
+          {!animation.flipDone && !isUnderLaunchSplash && (
+            <IntroFrameFlip
+              onPlaybackStart={() => dispatch({type: 'startHaptics'})}
+              onLogoStart={() => dispatch({type: 'startLogo'})}
+              onComplete={() => dispatch({type: 'completeFlip'})}
+            />
+          )}
+          <IntroLogoLottie
+            start={animation.logoStarted}
+            onStep3Start={() => dispatch({type: 'startStep3'})}
+          />
+        </Page>
+        <Page {...page} index={1}>
+          <ImageStack />
+        </Page>
+        <Page {...page} index={2}>
+          <ImageGrid />
+        </Page>
+        <Page {...page} index={3}>
+          <SlideCarousel />
+        </Page>
+      </Animated.View>
+      {animation.step3Started && (
+        <IntroFooter
+          onStart={goOn}
+          activeStep={activeStep}
+          numberOfSteps={NUMBER_OF_STEPS}
+          lastStepIndex={LAST_STEP_INDEX}
+          useSlideWhiteTheme={useSlideWhiteTheme}
+          onControlsLayout={event => setContentBottomInset(heightOf(event))}
+        />
+      )}
+    </Animated.View>
+  )
+}
+
+function heightOf({nativeEvent}: LayoutChangeEvent): number {
+  return nativeEvent.layout.height
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, overflow: 'hidden'},
+  column: StyleSheet.absoluteFill,
+})
