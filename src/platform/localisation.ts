@@ -3,19 +3,7 @@ import {initReactI18next} from 'react-i18next'
 import {catalogues, type Language} from '@/i18n'
 import {getStorage} from './storage'
 
-export const SUPPORTED_LANGUAGES: readonly Language[] = [
-  'de',
-  'en',
-  'es',
-  'fr',
-  'it',
-  'ja',
-  'ko',
-  'nl',
-  'pt',
-  'vi',
-  'zh',
-]
+export const SUPPORTED_LANGUAGES = Object.keys(catalogues) as readonly Language[]
 
 const LANGUAGE_KEY = 'preferredLanguage'
 const storage = getStorage('preferences')
