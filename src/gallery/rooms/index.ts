@@ -5,10 +5,12 @@ import {ChromeRoom} from './ChromeRoom'
 import {CoachmarksRoom} from './CoachmarksRoom'
 import {FeedbackRoom} from './FeedbackRoom'
 import {HeaderRoom} from './HeaderRoom'
+import {IconsRoom} from './IconsRoom'
 import {InputsRoom} from './InputsRoom'
 import {PagerRoom} from './PagerRoom'
 import {RefreshRoom} from './RefreshRoom'
 import {SheetsRoom} from './SheetsRoom'
+import {TilesRoom} from './TilesRoom'
 import {VideoRoom} from './VideoRoom'
 
 export const rooms: Record<string, ComponentType> = {
@@ -23,4 +25,6 @@ export const rooms: Record<string, ComponentType> = {
   pager: PagerRoom,
   video: VideoRoom,
   coachmarks: CoachmarksRoom,
+  icons: IconsRoom,
+  tiles: TilesRoom,
 }

@@ -5,7 +5,7 @@ import {toElement} from '../elements'
 import type {SeedTileRef} from '../feedPages'
 import type {MockUser} from '../people'
 import type {MockSeed} from '../seeds'
-import {encodeSolidBlurHash} from './solidBlurHash'
+import {encodeSolidBlurHash} from '@/platform/blurHash'
 
 // Answers of the service, in plain values. What a document does not ask for is left out later.
 
