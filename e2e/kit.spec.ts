@@ -80,21 +80,38 @@ test('a pressed button gives way, and grows back', async ({page}) => {
   await expect.poll(width).toBe(fullWidth)
 })
 
+/** Moves a finger in small steps, as a phone reports it, from the list's middle. */
+async function dragList(page: Page, list: string, distance: number) {
+  const box = await page.getByTestId(list).boundingBox()
+  const x = 200
+  const start = (box?.y ?? 0) + (box?.height ?? 0) / 2
+  const touches = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove', y: number) =>
+    touches.send('Input.dispatchTouchEvent', {type, touchPoints: [{x, y}]})
+
+  await touch('touchStart', start)
+  for (let step = 1; step <= 15; step++) await touch('touchMove', start + (distance * step) / 15)
+  await touches.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+}
+
 test('a list pulled far enough refreshes, and otherwise just returns', async ({page}) => {
   await openRoom(page, 'refresh')
-  const list = await page.getByTestId('refreshed-list').boundingBox()
-  const start = {x: 200, y: (list?.y ?? 0) + 20}
-  const touches = await page.context().newCDPSession(page)
 
-  async function pull(distance: number) {
-    const touch = (type: 'touchStart' | 'touchMove', y: number) =>
-      touches.send('Input.dispatchTouchEvent', {type, touchPoints: [{x: start.x, y}]})
-    await touch('touchStart', start.y)
-    for (let moved = 0; moved <= distance; moved += 10) await touch('touchMove', start.y + moved)
-    await touches.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
-  }
-
-  await pull(160)
-  await pull(180)
+  await dragList(page, 'refreshed-list', 160)
+  await dragList(page, 'refreshed-list', 180)
   await expect(page.getByText('Row 1, refreshed 1 times')).toBeVisible()
+})
+
+test('a header makes room while its list scrolls on, and returns on the way back', async ({
+  page,
+}) => {
+  await openRoom(page, 'header')
+  const title = page.getByText('Hides while you scroll on')
+  const top = async () => (await title.boundingBox())?.y ?? 0
+  const shownAt = await top()
+
+  await dragList(page, 'list-under-header', -190)
+  await expect.poll(top).toBe(shownAt - 72)
+  await dragList(page, 'list-under-header', 150)
+  await expect.poll(top).toBe(shownAt)
 })

@@ -1,8 +1,8 @@
 import {createStore} from '@/platform/createStore'
 
-export const TOAST_DEFAULT_DURATION = 1600
+const TOAST_DEFAULT_DURATION = 1600
 /** A hidden toast is kept this long, so that it can fade. */
-export const TOAST_CLEAR_DELAY = 140
+const TOAST_CLEAR_DELAY = 140
 
 export type ToastVariant = 'success' | 'error' | 'info' | 'loading'
 
