@@ -30,6 +30,13 @@ const PlantsDocument = operation<Plants, PlantVariables>`
   }
 `
 
+const RenamePlantDocument = operation<object, {id: string; name: string}>`
+  mutation RenamePlant($id: ID!, $name: String!) {
+    __typename
+    plant { __typename rename(id: $id, name: $name) { __typename id name } }
+  }
+`
+
 function aPage(ids: string[], nextPageCursor: string | null = null): Plants {
   const items = ids.map((id): Plant => ({__typename: 'Plant', id, name: `Plant ${id}`}))
   const meta = {__typename: 'ListMetadata', nextPageCursor}
@@ -38,15 +45,14 @@ function aPage(ids: string[], nextPageCursor: string | null = null): Plants {
 
 /** Answers every request by hand, in any order. */
 function aService() {
-  const requests: {variables: PlantVariables; answer: (page: Plants | Error) => Promise<void>}[] =
-    []
+  const requests: {variables: PlantVariables; answer: (page: object) => Promise<void>}[] = []
 
   const exchange: Exchange = () => operations =>
     pipe(
       operations,
-      filter(({kind, context}) => kind === 'query' && context.requestPolicy !== 'cache-only'),
+      filter(({kind}) => kind !== 'teardown'),
       mergeMap(asked => {
-        const answered = new Promise<Plants | Error>(resolve => {
+        const answered = new Promise<object>(resolve => {
           requests.push({
             variables: asked.variables as PlantVariables,
             answer: page => act(async () => resolve(page)),
@@ -234,4 +240,43 @@ it('gives the same items and actions until something changes', async () => {
   await service.latest().answer(aPage(['new', 'a', 'b'], 'after-b'))
   expect(list().items[1]).toBe(before.items[0])
   expect(list().fetchMore).toBe(before.fetchMore)
+})
+
+it('shows at once what is changed elsewhere, on every page', async () => {
+  const {service, client, list} = showList()
+  await service.latest().answer(aPage(['a', 'b'], 'after-b'))
+  act(() => void list().fetchMore())
+  await service.latest().answer(aPage(['c', 'd']))
+  const before = list().items
+
+  for (const id of ['a', 'c']) {
+    const variables = {id, name: 'Fern'}
+    void client.mutation(RenamePlantDocument.node, variables).toPromise()
+    const rename = {__typename: 'Plant', ...variables}
+    await service
+      .latest()
+      .answer({__typename: 'Mutation', plant: {__typename: 'PlantGroup', rename}})
+  }
+  expect(list().items.map(({name}) => name)).toEqual(['Fern', 'Plant b', 'Fern', 'Plant d'])
+  expect(list().items[1]).toBe(before[1])
+})
+
+it('shows at once what the cache knows, and then what the service says', async () => {
+  const {service, client, unmount} = showList()
+  await service.latest().answer(aPage(['a'], 'after-a'))
+  unmount()
+
+  const again = renderHook(
+    () => useCursorPaginatedQuery(PlantsDocument, {variables: {bed: 'south'}}, options),
+    {wrapper: inClient(client)},
+  )
+  const list = () => again.result.current
+  expect(list()).toMatchObject({items: [{id: 'a'}], stale: true, hasResolvedFirstPage: false})
+  // Short lists reach their end at once: the next page has to wait for the true first one.
+  act(() => expect(list().fetchMore()).toBe(true))
+  expect(service.requests).toHaveLength(2)
+
+  await service.latest().answer(aPage(['new', 'a'], 'after-new'))
+  expect(list()).toMatchObject({items: [{id: 'new'}, {id: 'a'}], hasResolvedFirstPage: true})
+  expect(service.latest().variables.meta.pageCursor).toBe('after-new')
 })
