@@ -1,3 +1,6 @@
+// The first one to load the client also compiles it.
+jest.setTimeout(30_000)
+
 type Settings = {urls: string[]; timeoutMs?: number; mediaOrigins?: string[]}
 
 /** The client as a build with these settings has it, signed in with the token "old". */
