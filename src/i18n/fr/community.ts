@@ -60,8 +60,8 @@ export const community: Texts['community'] = {
     banMessage:
       'Cette personne sera retirée et ne pourra plus rejoindre la communauté ni y publier. Ses publications en seront retirées.',
     banned: 'Personne bannie',
-    unban: 'Annuler le bannissement',
-    unbanned: 'Bannissement annulé',
+    unban: 'Débannir',
+    unbanned: 'Bannissement levé',
     removePost: 'Retirer de la communauté',
     removePostTitle: 'Retirer cette publication de la communauté ?',
     removePostMessage: 'La publication reste sur le profil de son auteur.',

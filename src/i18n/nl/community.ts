@@ -60,8 +60,8 @@ export const community: Texts['community'] = {
     banMessage:
       'Deze persoon wordt verwijderd en kan hier geen lid meer worden of iets plaatsen. De posts worden uit deze community verwijderd.',
     banned: 'Verbannen',
-    unban: 'Verbanning opheffen',
-    unbanned: 'Verbanning opgeheven',
+    unban: 'Weer toelaten',
+    unbanned: 'Weer toegelaten',
     removePost: 'Uit community verwijderen',
     removePostTitle: 'Deze post uit de community verwijderen?',
     removePostMessage: 'De post blijft op het profiel van de maker staan.',

@@ -60,8 +60,8 @@ export const community: Texts['community'] = {
     banMessage:
       'Essa pessoa será removida e não poderá mais participar nem publicar aqui. Os posts dela serão removidos desta comunidade.',
     banned: 'Pessoa banida',
-    unban: 'Cancelar banimento',
-    unbanned: 'Banimento cancelado',
+    unban: 'Desbanir',
+    unbanned: 'Banimento removido',
     removePost: 'Remover da comunidade',
     removePostTitle: 'Remover este post da comunidade?',
     removePostMessage: 'O post continua no perfil do autor.',

@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const profile: Texts['profile'] = {
-  editProfile: 'Chỉnh sửa trang cá nhân',
+  editProfile: 'Sửa trang cá nhân',
   message: 'Nhắn tin',
   followers: 'Người theo dõi',
   following: 'Đang theo dõi',

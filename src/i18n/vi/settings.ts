@@ -60,7 +60,7 @@ export const settings: Texts['settings'] = {
   openMail: 'Mở email',
   accountDeleted: 'Đã xóa tài khoản',
   confirm: 'Xác nhận',
-  editProfile: 'Chỉnh sửa trang cá nhân',
+  editProfile: 'Sửa trang cá nhân',
   cropProfilePicture: 'Cắt ảnh đại diện',
   cropCover: 'Cắt ảnh bìa',
   moveAndScale: 'Di chuyển và thu phóng để cắt',
