@@ -2,7 +2,9 @@ import {refusal, service} from '../testing/service'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {getGraphQLClientSnapshot} from '@/data/client/graphqlClient'
 import type {PublicProfileDetails} from '@/data/operations/profiles'
+import {assetNumber} from '@/platform/assetNumber'
 import {getStorage} from '@/platform/storage'
+import {mockAssetUrl} from '../assetAddress'
 import {treatmentFor, useContentFilterStore} from '../contentFiltering'
 import type {MeSummary} from '../records/users'
 import {repositories} from '../repositories'
@@ -178,15 +180,32 @@ it.each([
   expect(shouldLandOnSearch()).toBe(lands)
 })
 
-it('reads no snapshot that is broken or shows other pictures by now', () => {
-  saveCachedMyProfile('u-1', aProfile('u-1', 'mock-asset://12'))
-  expect(readCachedMyProfile('u-1')).toBeNull()
+describe('a snapshot', () => {
+  it('shows the same bundled picture after a restart, though its number is another', () => {
+    const picture = assetNumber(require('../../../../assets/images/mock/mock-1.jpg'))
+    saveCachedMyProfile('u-1', aProfile('u-1', mockAssetUrl(picture)))
 
-  getStorage('profile-data-cache').set('my-profile-v1-u-1', '{"id"')
-  expect(readCachedMyProfile('u-1')).toBeNull()
+    Reflect.deleteProperty(globalThis, Symbol.for('react-native-web.AssetRegistry'))
+    const {avatarUrl, samePicture} = startAnew(() => {
+      const start = require('@/platform/assetNumber') as typeof import('@/platform/assetNumber')
+      const snapshots = require('./snapshots') as typeof import('./snapshots')
+      return {
+        samePicture: start.assetNumber(require('../../../../assets/images/mock/mock-1.jpg')),
+        avatarUrl: snapshots.readCachedMyProfile('u-1')?.avatarUrl,
+      }
+    })
 
-  saveCachedMyProfile('u-1', aProfile('u-1'))
-  expect(readCachedMyProfile('u-1')).toEqual(aProfile('u-1'))
+    expect(samePicture).not.toBe(picture)
+    expect(avatarUrl).toBe(mockAssetUrl(samePicture))
+  })
+
+  it.each(['{"id"', '{"id":"u-1","avatarUrl":"mock-asset://12"}', '"u-1"'])(
+    'counts as none if it is broken or shows a picture that is gone: %s',
+    stored => {
+      getStorage('profile-data-cache').set('my-profile-v1-u-1', stored)
+      expect(readCachedMyProfile('u-1')).toBeNull()
+    },
+  )
 })
 
 it.each([

@@ -1,8 +1,8 @@
 import type {ResultOf} from '@/data/operations/document'
 import type {FollowingFeedDocument, ForYouDetailedDocument} from '@/data/operations/feeds'
 import type {PublicProfileDetails} from '@/data/operations/profiles'
-import {getStorage, readJson, writeJson, type KeyValueStorage} from '@/platform/storage'
-import {MOCK_ASSET_PREFIX} from '../assetAddress'
+import {getStorage, type KeyValueStorage} from '@/platform/storage'
+import {withAssetNames, withAssetNumbers} from '../assetAddress'
 import {isRecord, isText} from '../isRecord'
 
 type ForYouData = ResultOf<typeof ForYouDetailedDocument>
@@ -17,7 +17,7 @@ export const getForYouCacheKey = (userId: string) => `for-you-data-v4-${userId}`
 export const getFollowingCacheKey = (userId: string) => `following-data-v4-${userId}`
 
 export function saveCachedForYouData(userId: string, data: ForYouData) {
-  writeJson(feeds, getForYouCacheKey(userId), data)
+  writeSnapshot(feeds, getForYouCacheKey(userId), data)
 }
 
 export function readCachedForYouData(userId: string): ForYouData | null {
@@ -30,7 +30,7 @@ export function clearCachedForYouData(userId: string) {
 }
 
 export function saveCachedFollowingData(userId: string, data: FollowingData) {
-  writeJson(feeds, getFollowingCacheKey(userId), data)
+  writeSnapshot(feeds, getFollowingCacheKey(userId), data)
 }
 
 export function readCachedFollowingData(userId: string): FollowingData | null {
@@ -48,7 +48,7 @@ export function clearFeedCache(userId: string) {
 }
 
 export function saveCachedMyProfile(userId: string, profile: PublicProfileDetails) {
-  writeJson(profiles, myProfileKey(userId), profile)
+  writeSnapshot(profiles, myProfileKey(userId), profile)
 }
 
 export function readCachedMyProfile(userId: string): PublicProfileDetails | null {
@@ -87,8 +87,14 @@ function hasItems(
   return list.items.every((item: unknown) => isRecord(item) && isSound(item))
 }
 
+function writeSnapshot(storage: KeyValueStorage, key: string, data: object) {
+  storage.set(key, withAssetNames(JSON.stringify(data)))
+}
+
 function readSnapshot(storage: KeyValueStorage, key: string): unknown {
-  // The numbers of the app's own pictures change between starts and would show others.
-  const isOutdated = storage.getString(key)?.includes(MOCK_ASSET_PREFIX)
-  return isOutdated ? null : readJson(storage, key)
+  try {
+    return JSON.parse(withAssetNumbers(storage.getString(key) ?? '') ?? '')
+  } catch {
+    return null
+  }
 }
