@@ -109,13 +109,14 @@ function levelOf(stored: unknown): ContentFilterLevel | undefined {
   return (['Show', 'Blur', 'Hide'] as const).find(level => level === stored)
 }
 
-let homeChannels: string[] | null = null
+const HOME_CHANNELS = 'homeChannels'
 
 /** Null until the user chose some. */
 export function getMockHomeChannels(): string[] | null {
-  return homeChannels
+  const channels = readJson(storage, HOME_CHANNELS)
+  return Array.isArray(channels) && channels.every(isText) ? channels : null
 }
 
 export function setMockHomeChannels(channels: string[]) {
-  homeChannels = channels
+  writeJson(storage, HOME_CHANNELS, channels)
 }
