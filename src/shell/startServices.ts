@@ -1,4 +1,5 @@
 import {startEndpointProbes} from '@/data/client/endpoints/mediaEndpoints'
+import {keepContentFilterLoaded} from '@/data/repositories/ownContentFilter'
 import {onSessionExpired} from '@/data/repositories/session/sessionExpiry'
 import {loadFonts} from '@/platform/fonts'
 import {i18n} from '@/platform/localisation'
@@ -14,5 +15,6 @@ export function startServices() {
     useToastStore.getState().showInfo({text: i18n.t('auth.sessionExpired')})
   })
   startEndpointProbes()
+  keepContentFilterLoaded()
   lendSamplePhotos()
 }

@@ -1,5 +1,5 @@
+export {isAdult} from '@/data/repositories/isAdult'
 export {formatCompactCount} from './formatCompactCount'
-export {isAdult} from './isAdult'
 export {LinkElement} from './LinkElement'
 export {LinkFallbackCard} from './LinkFallbackCard'
 export {

@@ -1,0 +1,63 @@
+export type ChangeOutcome = 'saved' | 'refused' | 'dropped'
+
+type ChangeQueueOptions<Value> = {
+  /** Gives the value that the service has from then on. */
+  send: (value: Value) => Promise<Value>
+  show: (value: Value) => void
+}
+
+/**
+ * For a value that is shown as the user wants it before the service has agreed. Changes are sent
+ * one after another, and a refused one is taken back without those made since.
+ */
+export function createChangeQueue<Value>(start: Value, {send, show}: ChangeQueueOptions<Value>) {
+  type Change = (value: Value) => Value
+  let confirmed = start
+  let waiting: readonly Change[] = []
+  let lastOutcome: Promise<unknown> = Promise.resolve()
+
+  function showWanted() {
+    show(waiting.reduce((value, change) => change(value), confirmed))
+  }
+
+  async function save(change: Change): Promise<ChangeOutcome> {
+    if (!waiting.includes(change)) return 'dropped'
+    let outcome: ChangeOutcome = 'refused'
+    let answer = confirmed
+    try {
+      answer = await send(change(confirmed))
+      outcome = 'saved'
+    } catch {
+      // The value shown below no longer has the change.
+    }
+    if (waiting.includes(change)) {
+      confirmed = answer
+      waiting = waiting.filter(other => other !== change)
+      showWanted()
+    }
+    return outcome
+  }
+
+  return {
+    change(change: Change): Promise<ChangeOutcome> {
+      waiting = [...waiting, change]
+      showWanted()
+      const outcome = lastOutcome.then(() => save(change))
+      lastOutcome = outcome
+      return outcome
+    },
+
+    /** What the service says it has; changes under way go on top of it. */
+    confirm(value: Value) {
+      confirmed = value
+      showWanted()
+    },
+
+    /** For another user: nothing of the old one's changes is sent or shown any more. */
+    restart(value: Value) {
+      waiting = []
+      confirmed = value
+      showWanted()
+    },
+  }
+}

@@ -1,0 +1,71 @@
+import {onAppStateChange} from '@/platform/device'
+import {type ChangeOutcome, createChangeQueue} from './changeQueue'
+import {DEFAULT_CONTENT_FILTERING, useContentFilterStore} from './contentFiltering'
+import {isAdult} from './isAdult'
+import type {ContentFilterLevel, ContentFilterSettings} from './records/account'
+import {repositories} from './repositories'
+import {onSignOut} from './session/onSignOut'
+import {useSessionStore} from './session/sessionStore'
+
+/** Whose levels are in force, or on their way. */
+let loadedFor: string | null = null
+let isGrownUp = false
+
+const levels = createChangeQueue<ContentFilterSettings>(DEFAULT_CONTENT_FILTERING, {
+  async send(settings) {
+    await repositories.account.updateContentFiltering(settings)
+    return settings
+  },
+  show: settings => useContentFilterStore.getState().setSettings(allowedFor(settings)),
+})
+
+/** Whatever is stored, explicit content is at least blurred for all who are not known as adults. */
+function allowedFor(settings: ContentFilterSettings): ContentFilterSettings {
+  const isTooMuch = !isGrownUp && settings.explicit === 'Show'
+  return isTooMuch ? {...settings, explicit: 'Blur'} : settings
+}
+
+/** Shows the new level at once, and the old one again if the service refuses. */
+export function changeContentFilter(
+  category: keyof ContentFilterSettings,
+  level: ContentFilterLevel,
+): Promise<ChangeOutcome> {
+  return levels.change(settings => ({...settings, [category]: level}))
+}
+
+/** Call it again when the user has told their birthday. Keeps what is in force if it fails. */
+export async function loadContentFilter(): Promise<void> {
+  const userId = signedInUserId()
+  if (!userId) return
+  loadedFor = userId
+  const [settings, details] = await Promise.allSettled([
+    repositories.account.getContentFiltering(),
+    repositories.account.getAccountDetails(),
+  ])
+  if (signedInUserId() !== userId) return
+
+  isGrownUp = details.status === 'fulfilled' && isAdult(details.value.birthday)
+  if (settings.status === 'fulfilled') levels.confirm(settings.value)
+  else loadedFor = null
+}
+
+/** Has the levels of whoever is signed in, from the start of the app on. */
+export function keepContentFilterLoaded() {
+  const loadIfMissing = () => {
+    if (signedInUserId() !== loadedFor) void loadContentFilter()
+  }
+  loadIfMissing()
+  useSessionStore.subscribe(loadIfMissing)
+  // An app that started without a network gets them later.
+  onAppStateChange(isActive => isActive && loadIfMissing())
+}
+
+function signedInUserId(): string | null {
+  return useSessionStore.getState().user?.id ?? null
+}
+
+onSignOut(() => {
+  loadedFor = null
+  isGrownUp = false
+  levels.restart(DEFAULT_CONTENT_FILTERING)
+})
