@@ -9,6 +9,12 @@ import {AnswerWriter, type Answer} from './writeAnswer'
 
 const NONE: Variables = {}
 
+/** What an answer speaks of, and whether something is missing from it. */
+export interface Contents {
+  readonly entities: readonly Entity[]
+  readonly isPartial: boolean
+}
+
 /** What the service has told, each thing once. */
 export class EntityStore {
   readonly records = new Records()
@@ -22,19 +28,19 @@ export class EntityStore {
     return this.documents.selectionOf(query, variables ?? NONE)
   }
 
-  /** The answer is missing when any part of it was never told. */
-  read(query: Operation, earlier: Earlier): {answer?: Answer; entities: readonly Entity[]} {
+  /** The answer is missing when a part of it was never told. */
+  read(query: Operation, earlier: Earlier): Contents & {answer?: Answer} {
     const reader = new AnswerReader(this.records, query.variables ?? NONE, earlier)
     const selection = this.selectionOf(query)
-    return {answer: selection && reader.query(selection), entities: reader.entities}
+    const answer = selection && reader.query(selection)
+    return {answer, entities: reader.entities, isPartial: reader.isPartial}
   }
 
-  /** Returns the entities that the answer speaks of. */
-  write(operation: Operation, data: Answer): readonly Entity[] {
+  write(operation: Operation, data: Answer): Contents {
     const writer = new AnswerWriter(this.records, operation.variables ?? NONE)
     const selection = this.selectionOf(operation)
     if (selection && operation.kind === 'query') writer.query(selection, data)
     else if (selection) writer.event(selection, data)
-    return writer.entities
+    return writer
   }
 }

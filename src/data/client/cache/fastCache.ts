@@ -49,7 +49,8 @@ export class FastCache {
     const {requestPolicy} = operation.context
     const query = this.queries.open(operation)
     const answer = this.queries.read(query)
-    const isAsked = requestPolicy === 'cache-first' ? !answer : requestPolicy !== 'cache-only'
+    const isKnown = answer !== undefined && !query.isPartial
+    const isAsked = requestPolicy === 'cache-first' ? !isKnown : requestPolicy !== 'cache-only'
     const isNew = isAsked && !query.isPending
     query.isPending ||= isAsked
     if (answer) this.tell(operation, answer, query.isPending)
@@ -63,13 +64,12 @@ export class FastCache {
     if (query) query.isPending = hasNext
     if (!data) return result
 
-    const entities = this.layers.beneath(() => this.store.write(operation, data))
+    const contents = this.layers.beneath(() => this.store.write(operation, data))
     if (!query || error) return result
-    // What is expected of a mutation under way shows in an answer that is older than its outcome, too.
-    const expected = this.layers.isEmpty
-      ? undefined
-      : this.store.read(operation, {answer: data, checkedAt: NEVER}).answer
-    return {...result, data: this.queries.take(query, expected ?? data, entities)}
+    this.queries.take(query, data, contents)
+    // The answer may be older than what is expected of a mutation under way.
+    if (!this.layers.isEmpty) query.checkedAt = NEVER
+    return {...result, data: this.queries.read(query) ?? data}
   }
 
   /** Shows the expected outcome of a mutation until the service has answered. */

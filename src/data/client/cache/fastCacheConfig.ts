@@ -1,4 +1,67 @@
 import {POSSIBLE_TYPES} from '@/data/operations/possibleTypes'
-import type {FastCacheConfig} from './config'
 
-export const fastCacheConfig: FastCacheConfig = {possibleTypes: POSSIBLE_TYPES}
+import type {CacheUpdater, FastCacheConfig} from './config'
+import {
+  updateCurrentUserAge,
+  updateCurrentUserGender,
+  updateUserProfileDetails,
+  updateUsername,
+} from './updaters/account'
+import {updateElementConnectionClustersOptimistically} from './updaters/clusterElements'
+import {updateUserClustersForCreatedCluster} from './updaters/createdCluster'
+import {updateProfileQueriesForCreatedElement} from './updaters/createdElement'
+import {removeElementEverywhere} from './updaters/elementTypenames'
+import {asIds, asRecord, inputOf} from './updaters/input'
+import {updateUserProfileBlockedState, updateUserProfileFollowState} from './updaters/people'
+import {updateProfileQueriesForElementConnections} from './updaters/profileLists'
+
+const succeeds = () => ({__typename: 'MutationResponse', success: true})
+
+/** How changes that the user makes show in everything that is held. */
+export const fastCacheConfig: FastCacheConfig = {
+  possibleTypes: POSSIBLE_TYPES,
+  optimistic: {
+    'element.editElementsConnectionsToClusters': succeeds,
+    'element.deleteElements': succeeds,
+    'userFollow.create': succeeds,
+    'userFollow.delete': succeeds,
+    'user.blockOtherUser': succeeds,
+    'user.unblockOtherUser': succeeds,
+  },
+  updates: {
+    'cluster.create': updateUserClustersForCreatedCluster,
+    'element.createFromUrl': updateProfileQueriesForCreatedElement,
+    'element.createFromText': updateProfileQueriesForCreatedElement,
+    'element.editElementsConnectionsToClusters': (cache, variables) => {
+      updateElementConnectionClustersOptimistically(cache, variables)
+      updateProfileQueriesForElementConnections(cache, variables)
+    },
+    'element.deleteElements': (cache, variables) => {
+      for (const id of asIds(asRecord(variables).elementIds)) removeElementEverywhere(cache, id)
+    },
+    'userFollow.create': onSuccess((cache, variables) =>
+      updateUserProfileFollowState(cache, inputOf(variables).followeeId, true),
+    ),
+    'userFollow.delete': onSuccess((cache, variables) =>
+      updateUserProfileFollowState(cache, inputOf(variables).followeeId, false),
+    ),
+    'user.blockOtherUser': onSuccess((cache, variables) => {
+      const {userId, userToBlockId} = inputOf(variables)
+      updateUserProfileBlockedState(cache, userId, userToBlockId, true)
+    }),
+    'user.unblockOtherUser': onSuccess((cache, variables) => {
+      const {userId, userToUnblockId} = inputOf(variables)
+      updateUserProfileBlockedState(cache, userId, userToUnblockId, false)
+    }),
+    'user.setAge': onSuccess(updateCurrentUserAge),
+    'user.setGender': onSuccess(updateCurrentUserGender),
+    'user.updateProfile': onSuccess(updateUserProfileDetails),
+    'auth.editUsername': (cache, _variables, result) => updateUsername(cache, result),
+  },
+}
+
+function onSuccess(update: CacheUpdater): CacheUpdater {
+  return (cache, variables, result, operation) => {
+    if (asRecord(result).success === true) update(cache, variables, result, operation)
+  }
+}

@@ -10,7 +10,7 @@ export function argumentsText(nodes: readonly ArgumentNode[], variables: Variabl
 }
 
 /** A field is stored under its name in the answer, with the arguments that it was asked with. */
-export function fieldKey(name: string, args: string | object = ''): string {
+export function makeFieldKey(name: string, args: string | object = ''): string {
   if (args === '') return name
   return `${name}(${typeof args === 'string' ? args : stableStringify(args)})`
 }

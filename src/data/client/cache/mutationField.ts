@@ -1,3 +1,4 @@
+import {isRecord} from './isRecord'
 import type {Selection} from './selections'
 import type {Answer} from './writeAnswer'
 
@@ -30,8 +31,4 @@ export function valueAt(data: Answer | null | undefined, path: readonly string[]
 
 export function answerWith(path: readonly string[], value: unknown): Answer {
   return path.reduceRight<unknown>((inner, name) => ({[name]: inner}), value) as Answer
-}
-
-function isRecord(value: unknown): value is Answer {
-  return typeof value === 'object' && value !== null && !Array.isArray(value)
 }

@@ -1,5 +1,5 @@
 import {makeOperation, type Operation} from '@urql/core'
-import type {EntityStore} from './entityStore'
+import type {Contents, EntityStore} from './entityStore'
 import type {Entity} from './entity'
 import {share} from './sharing'
 import type {Answer} from './writeAnswer'
@@ -16,6 +16,8 @@ export interface Query {
   answer?: Answer
   /** What the answer speaks of. */
   entities: readonly Entity[]
+  /** Something is missing from the answer; the next one to ask is to get it from the service. */
+  isPartial: boolean
   /** When the answer was last found true, by the clock of the records. */
   checkedAt: number
 }
@@ -41,7 +43,7 @@ export class Queries {
   open(operation: Operation): Query {
     let query = this.known.get(operation.key)
     if (!query) {
-      query = {operation, isPending: false, entities: [], checkedAt: 0}
+      query = {operation, isPending: false, isPartial: false, entities: [], checkedAt: 0}
       this.known.set(operation.key, query)
     } else if (query.operation !== operation) {
       query.operation = operation
@@ -63,18 +65,22 @@ export class Queries {
   }
 
   read(query: Query): Answer | undefined {
-    if (!query.answer || this.isOutdated(query))
-      Object.assign(query, this.store.read(query.operation, query))
+    if (!query.answer || this.isOutdated(query)) {
+      const {answer, entities, isPartial} = this.store.read(query.operation, query)
+      query.answer = answer
+      query.entities = entities
+      query.isPartial ||= isPartial
+    }
     query.checkedAt = this.store.records.clock
     return query.answer
   }
 
   /** Keeps the equal parts of the last answer, so that what shows them need not change. */
-  take(query: Query, data: Answer, entities: readonly Entity[]): Answer {
-    query.answer = query.answer ? share(query.answer, data) : data
+  take(query: Query, answer: Answer, {entities, isPartial}: Contents) {
+    query.answer = query.answer ? share(query.answer, answer) : answer
     query.entities = entities
+    query.isPartial = isPartial
     query.checkedAt = this.store.records.clock
-    return query.answer
   }
 
   /** Calls back for every watched query whose answer reads differently by now. */

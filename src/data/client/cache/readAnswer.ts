@@ -1,4 +1,5 @@
 import {Entity, type Fields, type Value} from './entity'
+import {isRecord} from './isRecord'
 import type {Variables} from './keys'
 import type {Records} from './records'
 import type {Selection} from './selections'
@@ -17,6 +18,8 @@ export interface Earlier {
 export class AnswerReader {
   /** Whatever the answer speaks of. */
   readonly entities: Entity[] = []
+  /** Something that came into the earlier answer since is not known in full; the unknown reads null. */
+  isPartial = false
   private readonly records: Records
   private readonly variables: Variables
   private readonly earlier: Earlier
@@ -52,7 +55,10 @@ export class AnswerReader {
   private entity(selection: Selection, entity: Entity, before?: Answer | null) {
     this.entities.push(entity)
     if (entity.isRemoved) return null
-    const isUnchanged = entity.changedAt <= this.earlier.checkedAt && before?.id === entity.id
+    const isSame = before?.id === entity.id
+    // Of another entity nothing can be kept; without an id, the values themselves decide.
+    if (!isSame && before?.id !== undefined) before = undefined
+    const isUnchanged = isSame && entity.changedAt <= this.earlier.checkedAt
     return this.object(selection, entity.fields, before, isUnchanged)
   }
 
@@ -64,15 +70,21 @@ export class AnswerReader {
   ): Answer | undefined {
     if (stored === before) return before
     const shape = selection.of(stored.__typename)
+    const isNew = !before && this.earlier.answer !== undefined
     if (before?.__typename !== stored.__typename && before?.__typename) before = undefined
     let answer: Record<string, unknown> | undefined
     // Where nothing changed, only what is linked from there can have.
     for (const field of before && isUnchanged ? shape.branches : shape.fields) {
       const old = before?.[field.name]
       const held = stored[field.hasArguments ? field.keyWith(this.variables) : field.name]
-      const value = field.selection ? this.value(field.selection, held, old, isUnchanged) : held
-      // A gap in the earlier answer itself stays a gap.
-      if (value === undefined && (!before || old !== undefined)) return undefined
+      let value = field.selection ? this.value(field.selection, held, old, isUnchanged) : held
+      if (value === undefined) {
+        // A gap stays as it was; a new one is filled only in what is new itself.
+        if (before && (old === undefined || old === null)) continue
+        if (!isNew) return undefined
+        this.isPartial = true
+        value = null
+      }
       if (!before || value !== old) (answer ??= {...before})[field.name] = value
     }
     return answer ?? before ?? {}
@@ -94,13 +106,21 @@ export class AnswerReader {
         continue
       }
       const place = items.length
-      const value = this.value(selection, item, old[place], isUnchanged && place === i)
+      const oldItem = item instanceof Entity ? itemOf(item, old, place) : old[place]
+      const value = this.value(selection, item, oldItem, isUnchanged && place === i)
       if (value === undefined) return undefined
       isSame &&= value === old[place]
       items.push(value)
     }
     return isSame && items.length === old.length ? old : items
   }
+}
+
+/** Most often it is in its old place. */
+function itemOf({id}: Entity, old: readonly unknown[], place: number): unknown {
+  const expected = old[place]
+  if (isRecord(expected) && (expected.id === id || expected.id === undefined)) return expected
+  return old.find(item => isRecord(item) && item.id === id)
 }
 
 function isList(value: Value): value is readonly Value[] {

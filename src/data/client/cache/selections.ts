@@ -1,5 +1,5 @@
 import type {FieldNode, FragmentDefinitionNode, SelectionSetNode} from '@0no-co/graphql.web'
-import {argumentsText, fieldKey, type Variables} from './keys'
+import {argumentsText, makeFieldKey, type Variables} from './keys'
 import {isIncluded} from './switches'
 
 export type PossibleTypes = Readonly<Record<string, readonly string[]>>
@@ -35,7 +35,7 @@ export class Field {
     let keys = this.keys.get(variables)
     if (!keys) {
       const args = argumentsText(this.node.arguments ?? [], variables)
-      this.keys.set(variables, (keys = {args, key: fieldKey(this.name, args)}))
+      this.keys.set(variables, (keys = {args, key: makeFieldKey(this.name, args)}))
     }
     return keys
   }

@@ -1,4 +1,5 @@
 import {Entity, type Fields, type Value} from './entity'
+import {isRecord} from './isRecord'
 
 /** The new value over the old one, which stays as it is when there is no news. */
 export function merge(old: Value, next: Value): Value {
@@ -42,10 +43,6 @@ export function share(previous: unknown, next: unknown): unknown {
     isSame &&= shared[key] === previous[key]
   }
   return isSame ? previous : shared
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value)
 }
 
 function isList(value: Value): value is readonly Value[] {

@@ -8,6 +8,8 @@ export type Answer = Readonly<Record<string, unknown>>
 /** Takes an answer apart into entities, and lists every entity that it speaks of. */
 export class AnswerWriter {
   readonly entities: Entity[] = []
+  /** The service left something out. */
+  isPartial = false
   private readonly records: Records
   private readonly variables: Variables
 
@@ -18,8 +20,10 @@ export class AnswerWriter {
 
   query(selection: Selection, data: Answer) {
     for (const field of selection.of('Query').fields) {
+      if (field.schemaName === '__typename') continue
       const value = data[field.name]
-      if (value === undefined || field.schemaName === '__typename') continue
+      this.isPartial ||= value === undefined
+      if (value === undefined) continue
       const root = rootEntity(this.records, field, this.variables)
       this.entities.push(root)
       const stored = field.selection ? this.value(field.selection, value) : (value as Value)
@@ -66,6 +70,7 @@ export class AnswerWriter {
     let fields: Record<string, Value> | undefined
     for (const field of shape.branches) {
       const value = data[field.name]
+      this.isPartial ||= value === undefined
       if (value === null || value === undefined) continue
       const stored = this.value(field.selection!, value)
       if (stored !== value) (fields ??= {...data} as Record<string, Value>)[field.name] = stored

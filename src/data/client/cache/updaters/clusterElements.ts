@@ -1,0 +1,127 @@
+import {CLUSTER_ELEMENT_PAGE_SIZE} from '../../pageSizes'
+import type {EntityLink, UpdaterCache} from '../config'
+import {ELEMENT_ENTITY_TYPENAMES, findCachedElementKey} from './elementTypenames'
+import {asIds, asNumber, asRecord, asText, inputOf} from './input'
+import {changeList} from './lists'
+
+interface Connection {
+  readonly element?: EntityLink | null
+}
+
+/** Elements come into clusters and leave them: counts, covers and the clusters' own lists. */
+export function updateElementConnectionClustersOptimistically(
+  cache: UpdaterCache,
+  variables: unknown,
+) {
+  const input = inputOf(variables)
+  const elementIds = asIds(input.elementIds)
+  const toConnect = asIds(input.clusterIdsToConnect)
+  if (elementIds.length === 0) return
+
+  const [onlyId] = elementIds.length === 1 && toConnect.length > 0 ? elementIds : []
+  const cover = onlyId === undefined ? undefined : deriveClusterCoverFromElement(cache, onlyId)
+  for (const clusterId of asIds(input.clusterIdsToDisconnect)) {
+    removeFromList(cache, clusterId, elementIds)
+    updateClusterEntitiesOptimistically(cache, clusterId, -elementIds.length, elementIds)
+  }
+  for (const clusterId of toConnect) {
+    addToList(cache, clusterId, elementIds)
+    updateClusterEntitiesOptimistically(cache, clusterId, elementIds.length, elementIds, cover)
+  }
+}
+
+interface Cover {
+  readonly elementId: string
+  readonly url: string
+  readonly hash: string
+}
+
+function updateClusterEntitiesOptimistically(
+  cache: UpdaterCache,
+  clusterId: string,
+  change: number,
+  elementIds: readonly string[],
+  cover?: Cover,
+) {
+  const cluster = `Cluster:${clusterId}`
+  const count = asNumber(cache.readFieldByKey(cluster, 'numberOfElements'))
+  if (count !== undefined) {
+    const numberOfElements = Math.max(0, count + change)
+    const coverId = asText(cache.readFieldByKey(cluster, 'coverImageElementId'))
+    const losesCover =
+      numberOfElements === 0 || (coverId !== undefined && elementIds.includes(coverId))
+    const newCover = losesCover ? NO_COVER : count === 0 && cover ? clusterCover(cover) : {}
+    cache.writeEntityByKey(cluster, {numberOfElements, ...newCover})
+  }
+
+  const card = `ClusterCard:${clusterId}`
+  const cardCount = asNumber(cache.readFieldByKey(card, 'numberOfElements'))
+  if (cardCount === undefined) return
+  const numberOfElements = Math.max(0, cardCount + change)
+  cache.writeEntityByKey(card, {
+    numberOfElements,
+    ...(numberOfElements === 0 && {coverImage: null}),
+    ...(cardCount === 0 && numberOfElements > 0 && cover && {coverImage: cardCover(cover)}),
+  })
+}
+
+const NO_COVER = {coverImageUrl: null, coverImage: null, cover: null, coverImageElementId: null}
+
+function clusterCover({elementId, url, hash}: Cover) {
+  return {
+    coverImageUrl: url,
+    coverImage: {__typename: 'Image', hash, url},
+    cover: {
+      __typename: 'StaticImage',
+      url,
+      blurHash: hash,
+      aiGenerated: null,
+      notSafeForWorkStatus: null,
+    },
+    coverImageElementId: elementId,
+  }
+}
+
+function cardCover({url, hash}: Cover) {
+  return {__typename: 'CoverImage', hash, isNotSafeForWork: false, url}
+}
+
+function deriveClusterCoverFromElement(cache: UpdaterCache, elementId: string): Cover | undefined {
+  for (const typename of ELEMENT_ENTITY_TYPENAMES) {
+    const image = asRecord(cache.readFieldByKey(`${typename}:${elementId}`, 'image'))
+    const url = asText(image.url) ?? asText(image.mp4ThumbnailUrl)
+    if (url) return {elementId, url, hash: asText(image.hash) ?? ''}
+  }
+  return undefined
+}
+
+function removeFromList(cache: UpdaterCache, clusterId: string, elementIds: readonly string[]) {
+  changeConnections(cache, clusterId, connections => {
+    const items = connections.filter(({element}) => {
+      const id = element && asText(cache.readFieldByKey(element.__ref, 'id'))
+      return id && !elementIds.includes(id)
+    })
+    return {items, countChange: -elementIds.length}
+  })
+}
+
+/** The elements saved last stand first. */
+function addToList(cache: UpdaterCache, clusterId: string, elementIds: readonly string[]) {
+  changeConnections(cache, clusterId, connections => {
+    const listed = connections.map(({element}) => element?.__ref)
+    const added = elementIds
+      .flatMap(id => findCachedElementKey(cache, id) ?? [])
+      .filter(key => !listed.includes(key))
+      .map(key => ({__typename: 'Connection', element: {__ref: key}}))
+    return {items: [...added, ...connections], countChange: elementIds.length}
+  })
+}
+
+function changeConnections(
+  cache: UpdaterCache,
+  clusterId: string,
+  change: Parameters<typeof changeList<Connection>>[3],
+) {
+  const args = {clusterId, meta: {pageSize: CLUSTER_ELEMENT_PAGE_SIZE}}
+  changeList<Connection>(cache, 'elements', args, change)
+}

@@ -1,0 +1,64 @@
+import type {EntityLink, UpdaterCache} from '../config'
+import {isRecord} from '../isRecord'
+import {makeFieldKey} from '../keys'
+import {asNumber, asRecord, type Input} from './input'
+
+export const ROOT_QUERY_ENTITY_KEY = 'Query'
+
+/** Screens ask for these lists in pages of this size. */
+export const LIST_PAGE_SIZE = 40
+
+interface ListChange<Item> {
+  readonly items: readonly Item[]
+  readonly countChange: number
+}
+
+/**
+ * Changes the first page of a list if it is held, and the count beside it.
+ * `Item` is what the list holds: links, or objects with a link inside.
+ */
+export function changeList<Item = EntityLink>(
+  cache: UpdaterCache,
+  field: string,
+  args: object,
+  change: (items: readonly Item[]) => ListChange<Item> | undefined,
+) {
+  const key = makeFieldKey(field, args)
+  const list = cache.readFieldByKey(ROOT_QUERY_ENTITY_KEY, key)
+  if (!isRecord(list) || !Array.isArray(list.items)) return
+  const held = list.items.filter(item => isRecord(item) && !isGone(cache, item)) as Item[]
+  const changed = change(held)
+  if (!changed) return
+
+  const {items, countChange} = changed
+  const page = isRecord(list.meta) ? pageWith(items, countChange, list.meta) : {items}
+  cache.writeFieldByKey(ROOT_QUERY_ENTITY_KEY, key, {...list, ...page})
+}
+
+function pageWith(items: readonly unknown[], countChange: number, meta: Input) {
+  const pageSize = asNumber(meta.pageSize) ?? LIST_PAGE_SIZE
+  const count = asNumber(meta.count)
+  return {
+    items: items.slice(0, Math.max(1, pageSize)),
+    meta: count === undefined ? meta : {...meta, count: Math.max(0, count + countChange)},
+  }
+}
+
+/** Of the user's own record and of the profile that others see. */
+export function changeStatistics(
+  cache: UpdaterCache,
+  userId: string,
+  name: 'numberOfClusters' | 'numberOfElements' | 'numberOfFollowers',
+  change: number,
+) {
+  for (const key of [`UserPublicProfile:${userId}`, `User:${userId}`]) {
+    const statistics = asRecord(cache.readFieldByKey(key, 'statistics'))
+    const count = asNumber(statistics[name])
+    if (count === undefined) continue
+    cache.writeFieldByKey(key, 'statistics', {...statistics, [name]: Math.max(0, count + change)})
+  }
+}
+
+function isGone(cache: UpdaterCache, {__ref}: Readonly<Record<string, unknown>>): boolean {
+  return typeof __ref === 'string' && cache.readFieldByKey(__ref, 'id') === undefined
+}

@@ -1,0 +1,82 @@
+import type {EntityLink, UpdaterCache} from '../config'
+import {makeFieldKey} from '../keys'
+import {findCachedElementKey} from './elementTypenames'
+import {asId, asIds, asRecord, asText, inputOf} from './input'
+import {changeList, changeStatistics, LIST_PAGE_SIZE, ROOT_QUERY_ENTITY_KEY} from './lists'
+
+/** A profile shows the elements of one cluster: all of them, the user's own works, and what was saved. */
+const ORIGINS = [undefined, 'WORKS', 'SAVED'] as const
+export type Origin = (typeof ORIGINS)[number]
+
+/** Elements come onto a profile or leave it. */
+export function updateProfileQueriesForElementConnections(cache: UpdaterCache, variables: unknown) {
+  const input = inputOf(variables)
+  const userId = asId(input.userId)
+  const ids = asIds(input.elementIds)
+  const profileClusterId = userId && publicElementsClusterId(cache, userId)
+  if (!profileClusterId) return
+
+  const isShown = asIds(input.clusterIdsToConnect).includes(profileClusterId)
+  const isHidden = asIds(input.clusterIdsToDisconnect).includes(profileClusterId)
+  if (isShown === isHidden) return
+  const change = isShown ? ids.length : -ids.length
+
+  changeProfileLists(cache, userId, (items, origin) => {
+    const changed = isShown
+      ? newestFirst(cache, [...items, ...newLinks(cache, items, ids, origin, userId)])
+      : items.filter(({__ref}) => !ids.includes(asId(cache.readFieldByKey(__ref, 'id')) ?? ''))
+    const moved = changed.length - items.length
+    if (origin && moved === 0) return undefined
+    return {items: changed, countChange: origin ? moved : change}
+  })
+  changeStatistics(cache, userId, 'numberOfElements', change)
+}
+
+export function changeProfileLists(
+  cache: UpdaterCache,
+  userId: string,
+  change: (
+    items: readonly EntityLink[],
+    origin: Origin,
+  ) => {items: readonly EntityLink[]; countChange: number} | undefined,
+) {
+  for (const origin of ORIGINS) {
+    const args = {userId, meta: {pageSize: LIST_PAGE_SIZE}, origin}
+    changeList(cache, 'userPublicElements', args, items => change(items, origin))
+  }
+}
+
+export function publicElementsClusterId(cache: UpdaterCache, userId: string): string | undefined {
+  const key = makeFieldKey('userPublicElementsCluster', {userId})
+  const cluster = asText(asRecord(cache.readFieldByKey(ROOT_QUERY_ENTITY_KEY, key)).__ref)
+  return cluster && asId(cache.readFieldByKey(cluster, 'id'))
+}
+
+/** Elements without a date come last. */
+export function newestFirst(cache: UpdaterCache, items: readonly EntityLink[]): EntityLink[] {
+  const dated = items.map(item => ({
+    item,
+    createdAt: asText(cache.readFieldByKey(item.__ref, 'createdAt')) ?? '',
+  }))
+  dated.sort((a, b) => (a.createdAt === b.createdAt ? 0 : a.createdAt > b.createdAt ? -1 : 1))
+  return dated.map(({item}) => item)
+}
+
+function newLinks(
+  cache: UpdaterCache,
+  items: readonly EntityLink[],
+  ids: readonly string[],
+  origin: Origin,
+  userId: string,
+): EntityLink[] {
+  const listed = items.map(({__ref}) => asId(cache.readFieldByKey(__ref, 'id')))
+  const missing = [...new Set(ids)].filter(id => !listed.includes(id))
+  const keys = missing.flatMap(id => findCachedElementKey(cache, id) ?? [])
+  return keys
+    .filter(key => {
+      const ownerId = asId(cache.readFieldByKey(key, 'ownerId'))
+      if (!origin) return true
+      return ownerId !== undefined && (ownerId === userId) === (origin === 'WORKS')
+    })
+    .map(__ref => ({__ref}))
+}
