@@ -2,7 +2,7 @@ import {NavigationContext} from '@react-navigation/native'
 import {use, useEffect, useEffectEvent, useRef} from 'react'
 import type {KeyedImage} from '@/platform/imageCache'
 import {prefetch as prefetchToDisk} from '@/ui/images'
-import {whenIdle} from './whenIdle'
+import {whenIdle} from '@/platform/whenIdle'
 
 type Prefetch = (images: KeyedImage[], options: {signal: AbortSignal}) => unknown
 
