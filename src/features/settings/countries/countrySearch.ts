@@ -1,0 +1,15 @@
+import {COUNTRIES, type Country} from '@/i18n/countries'
+import {localizedCountryName} from '@/i18n/countryNames'
+
+export type LabelledCountry = {country: Country; label: string}
+
+/** In the table's order, by name in either language, by code or by number to dial. */
+export function searchCountries(text: string, language: string): LabelledCountry[] {
+  const wanted = text.trim().toLowerCase()
+  return COUNTRIES.map(country => ({
+    country,
+    label: localizedCountryName(country, language),
+  })).filter(({country: {code, name, phoneCode}, label}) =>
+    [label, name, code, phoneCode].some(property => property.toLowerCase().includes(wanted)),
+  )
+}

@@ -1,0 +1,74 @@
+import type {ReactNode} from 'react'
+import {useTranslation} from 'react-i18next'
+import {Text, View} from 'react-native'
+import {createStyles, useTheme} from '@/platform/theme'
+import {CustomPressable} from '@/ui/buttons'
+import {ChevronLeftIcon} from '@/ui/icons'
+import {
+  HEADER_CONTENT_HEIGHT,
+  HEADER_CONTROL_HIT_SLOP,
+  HEADER_CONTROL_SIZE,
+  HEADER_HORIZONTAL_INSET,
+  HEADER_ICON_SIZE,
+} from '@/ui/layout'
+
+type SettingsHeaderProps = {
+  title: string
+  onBackPress: () => void
+  /** At the right end: the Save button of a form. */
+  rightContent?: ReactNode
+}
+
+export function SettingsHeader({title, onBackPress, rightContent}: SettingsHeaderProps) {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const styles = useStyles()
+
+  return (
+    <View style={styles.bar}>
+      <CustomPressable
+        accessibilityRole="button"
+        accessibilityLabel={t('common.back')}
+        hitSlop={HEADER_CONTROL_HIT_SLOP}
+        onPress={onBackPress}
+        style={styles.back}
+      >
+        <ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.surfaceInverted} />
+      </CustomPressable>
+      {rightContent ?? <View style={styles.emptyEnd} />}
+      <View style={styles.titleLayer}>
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const useStyles = createStyles(({borderRadius, colors, shadows, typography}) => ({
+  bar: {
+    height: HEADER_CONTENT_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: HEADER_HORIZONTAL_INSET,
+  },
+  back: {
+    width: HEADER_CONTROL_SIZE,
+    height: HEADER_CONTROL_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadius.full,
+    backgroundColor: colors.sheetBackground,
+    boxShadow: shadows.default,
+  },
+  emptyEnd: {width: HEADER_CONTROL_SIZE, height: HEADER_CONTROL_SIZE},
+  titleLayer: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  title: {...typography.largePlus, maxWidth: '60%', color: colors.primary},
+}))

@@ -1,0 +1,137 @@
+import {type ReactNode, type Ref, useState} from 'react'
+import {
+  Pressable,
+  Text,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+} from 'react-native'
+import {createStyles, useTheme} from '@/platform/theme'
+import {CustomPressable} from '@/ui/buttons'
+import {ChevronRightIcon} from '@/ui/icons'
+import {EyeOffIcon, EyeOnIcon} from './EyeIcons'
+
+type SettingsInputProps = Omit<TextInputProps, 'style'> & {
+  label: string
+  labelColor?: string
+  /** At the right end of the label's row. Null also takes away the chevron of a pressable field. */
+  rightContent?: ReactNode
+  /** Inside the field, at its right end. Null shows none at all. */
+  rightIcon?: ReactNode
+  leftIcon?: ReactNode
+  /** Makes a button of the field: it shows its value and cannot be typed into. */
+  onPress?: () => void
+  inputRef?: Ref<TextInputInstance>
+}
+
+/** A labelled field of the settings' forms. */
+export function SettingsInput({
+  label,
+  labelColor,
+  rightContent,
+  rightIcon,
+  leftIcon,
+  onPress,
+  inputRef,
+  secureTextEntry = false,
+  ...inputProps
+}: SettingsInputProps) {
+  const {colors} = useTheme()
+  const styles = useStyles()
+  const [isTextShown, setTextShown] = useState(false)
+
+  const hasChevron = onPress !== undefined && rightContent !== null
+  const endIcon =
+    rightIcon === undefined && hasChevron ? (
+      <ChevronRightIcon size={18} color={colors.tertiary} />
+    ) : (
+      rightIcon
+    )
+  const hasEndIcon = Boolean(endIcon)
+  const hasToggle = secureTextEntry && !hasEndIcon
+
+  const field = (
+    <View style={styles.field}>
+      {leftIcon}
+      <TextInput
+        {...inputProps}
+        ref={inputRef}
+        editable={onPress ? false : inputProps.editable}
+        secureTextEntry={secureTextEntry && !isTextShown}
+        autoCapitalize="none"
+        autoCorrect={false}
+        accessibilityLabel={label}
+        placeholderTextColor={colors.tertiary}
+        cursorColor={colors.primary}
+        selectionColor={colors.surfaceBorder}
+        style={[
+          styles.input,
+          (hasEndIcon || hasToggle) && styles.besideIcon,
+          onPress && styles.shown,
+        ]}
+      />
+      {endIcon}
+      {hasToggle && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={isTextShown ? 'Hide password' : 'Show password'}
+          hitSlop={10}
+          onPress={() => setTextShown(!isTextShown)}
+        >
+          {isTextShown ? (
+            <EyeOnIcon size={20} color={colors.primary} />
+          ) : (
+            <EyeOffIcon size={20} color={colors.primary} />
+          )}
+        </Pressable>
+      )}
+    </View>
+  )
+
+  return (
+    <View>
+      <View style={styles.labelRow}>
+        <Text style={[styles.label, labelColor !== undefined && {color: labelColor}]}>{label}</Text>
+        {rightContent}
+      </View>
+      {onPress ? (
+        <CustomPressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+          {field}
+        </CustomPressable>
+      ) : (
+        field
+      )}
+    </View>
+  )
+}
+
+const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+  labelRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: spacing.xs,
+  },
+  label: {...typography.regular, color: colors.tertiary},
+  field: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    paddingHorizontal: spacing.sm,
+    borderRadius: borderRadius.md,
+    backgroundColor: colors.sheetBackground,
+  },
+  input: {
+    ...typography.large,
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingVertical: 0,
+    paddingHorizontal: spacing.xxs,
+    color: colors.primary,
+  },
+  besideIcon: {paddingRight: 0},
+  shown: {pointerEvents: 'none'},
+}))

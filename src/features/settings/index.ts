@@ -1,0 +1,5 @@
+export {CountryCodeSheet} from './countries/CountryCodeSheet'
+export {CountryField} from './countries/CountryField'
+export {EyeOffIcon, EyeOnIcon} from './form/EyeIcons'
+export {SettingsHeader} from './form/SettingsHeader'
+export {SettingsInput} from './form/SettingsInput'
