@@ -1,6 +1,6 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
-import {IntroScreen} from '@/features/intro'
+import {OnboardingNavigator} from '@/features/onboarding'
 import {Routes} from '@/platform/routes'
 import {MainNavigator} from './MainNavigator'
 import {PendingScreen} from './PendingScreen'
@@ -31,7 +31,7 @@ export function RootNavigator() {
       ) : (
         <RootStack.Screen
           name={Routes.ONBOARDING}
-          component={IntroScreen}
+          component={OnboardingNavigator}
           options={{animation: 'fade'}}
         />
       )}

@@ -1,0 +1,112 @@
+import {type ReactNode, useEffect, useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {View} from 'react-native'
+import Animated, {useAnimatedStyle} from 'react-native-reanimated'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {createStyles} from '@/platform/theme'
+import {Button} from '@/ui/buttons'
+import {useOnboardingStore} from '../state/onboardingStore'
+import {ONBOARDING_ELEMENT_FADE_DURATION} from '../state/steps'
+import {useKeyboardLift} from './useKeyboardLift'
+
+type OnboardingFooterProps = {
+  onPress: () => void
+  text?: string
+  /** Above the button. */
+  content?: ReactNode
+  visible?: boolean
+  /** Shows the content at once instead of fading it in. */
+  disableInitialAnimation?: boolean
+  loadingOverride?: boolean
+  disabledOverride?: boolean
+  /** A focusable button takes the focus from the field, and the keyboard goes. */
+  buttonFocusable?: boolean
+  buttonOnPressIn?: () => void
+  buttonOnPressOut?: () => void
+}
+
+/** The button that takes the step, riding on the keyboard. */
+export function OnboardingFooter({
+  onPress,
+  text,
+  content,
+  visible = true,
+  disableInitialAnimation = false,
+  loadingOverride,
+  disabledOverride,
+  buttonFocusable = false,
+  buttonOnPressIn,
+  buttonOnPressOut,
+}: OnboardingFooterProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {bottom} = useSafeAreaInsets()
+  const isSubmitting = useOnboardingStore(state => state.isSubmitting)
+  const canContinue = useOnboardingStore(state => state.canContinue)
+  const isLoading = loadingOverride ?? isSubmitting
+  const isDisabled = disabledOverride ?? (!canContinue || isLoading)
+
+  const hasAppeared = useNextFrame(disableInitialAnimation)
+  const lift = useKeyboardLift()
+  const onKeyboard = useAnimatedStyle(() => ({transform: [{translateY: -lift.get()}]}))
+
+  return (
+    <Animated.View style={[styles.footer, {paddingBottom: bottom + FOOTER_GAP}, onKeyboard]}>
+      {content ? (
+        <Animated.View
+          style={[
+            styles.content,
+            {opacity: hasAppeared && visible ? 1 : 0, pointerEvents: visible ? 'auto' : 'none'},
+          ]}
+        >
+          {content}
+        </Animated.View>
+      ) : null}
+      {visible ? (
+        <Button
+          text={text ?? t('common.continue')}
+          size="extraLarge"
+          fullWidth
+          loading={isLoading}
+          disabled={isDisabled}
+          focusable={buttonFocusable}
+          onPress={onPress}
+          onPressIn={buttonOnPressIn}
+          onPressOut={buttonOnPressOut}
+        />
+      ) : (
+        <View style={styles.buttonPlace} />
+      )}
+    </Animated.View>
+  )
+}
+
+/** False for the first frame, from which a fade can start. */
+function useNextFrame(isThere: boolean): boolean {
+  const [hasCome, setCome] = useState(isThere)
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setCome(true))
+    return () => cancelAnimationFrame(frame)
+  }, [])
+  return hasCome
+}
+
+const FOOTER_GAP = 16
+
+const useStyles = createStyles(({size, spacing}) => ({
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: spacing.xl,
+    pointerEvents: 'box-none',
+  },
+  content: {
+    marginBottom: spacing.sm,
+    transitionProperty: 'opacity',
+    transitionDuration: ONBOARDING_ELEMENT_FADE_DURATION,
+    transitionTimingFunction: 'ease-in-out',
+  },
+  buttonPlace: {height: size.xl},
+}))

@@ -1,0 +1,57 @@
+import type {ReactNode} from 'react'
+import type {TextInputProps} from 'react-native'
+import {createStyles} from '@/platform/theme'
+import {BorderLessInput} from './BorderLessInput'
+import type {InputRef} from './inputRegistry'
+
+type OnboardingInputProps = Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'value'
+  | 'onChangeText'
+  | 'onSubmitEditing'
+  | 'secureTextEntry'
+  | 'autoFocus'
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'returnKeyType'
+  | 'keyboardType'
+  | 'textContentType'
+> & {inputRef?: InputRef; prefix?: ReactNode; adjustsFontSizeToFit?: boolean}
+
+/** The one field of a step. */
+export function OnboardingInput({
+  inputRef,
+  prefix,
+  autoFocus = true,
+  autoCapitalize = 'none',
+  returnKeyType = 'next',
+  ...inputProps
+}: OnboardingInputProps) {
+  const styles = useStyles()
+
+  return (
+    <BorderLessInput
+      {...inputProps}
+      ref={inputRef}
+      prefix={prefix}
+      autoFocus={autoFocus}
+      autoCapitalize={autoCapitalize}
+      autoCorrect={false}
+      returnKeyType={returnKeyType}
+      accessibilityLabel={inputProps.placeholder}
+      centerPlaceholderWhenEmpty={!prefix}
+      containerStyle={styles.container}
+      inputStyle={styles.input}
+      {...KEEPS_KEYBOARD}
+    />
+  )
+}
+
+/** Submits without losing the focus; browsers know only the older of the two settings. */
+export const KEEPS_KEYBOARD = {submitBehavior: 'submit', blurOnSubmit: false} as const
+
+const useStyles = createStyles(({spacing, typography}) => ({
+  container: {width: '100%', paddingHorizontal: spacing.lg},
+  input: typography.regularInput,
+}))

@@ -1,0 +1,28 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback} from 'react'
+import {useOnboardingStore} from '../state/onboardingStore'
+import {ONBOARDING_STEP_TRANSITION_DELAY, type OnboardingStep} from '../state/steps'
+
+/**
+ * Moves the frame to this step whenever its screen gains focus: the content slides in, header and
+ * footer follow a frame later, and the progress bar another.
+ */
+export function useOnboardingStep(step: OnboardingStep, immediate = false, withProgress = true) {
+  useFocusEffect(
+    useCallback(() => {
+      const {setStep, setChromeAndFooterStep, setProgressStep} = useOnboardingStore.getState()
+      let timer: ReturnType<typeof setTimeout> | undefined
+      let frame = requestAnimationFrame(() => {
+        setChromeAndFooterStep(step)
+        if (withProgress) frame = requestAnimationFrame(() => setProgressStep(step))
+      })
+      if (immediate) setStep(step)
+      else timer = setTimeout(() => setStep(step), ONBOARDING_STEP_TRANSITION_DELAY)
+
+      return () => {
+        cancelAnimationFrame(frame)
+        clearTimeout(timer)
+      }
+    }, [step, immediate, withProgress]),
+  )
+}

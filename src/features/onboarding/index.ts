@@ -1,0 +1,2 @@
+export {OnboardingNavigator} from './OnboardingNavigator'
+export {clearOnboardingDraft} from './state/draft'

@@ -1,0 +1,77 @@
+import {useTranslation} from 'react-i18next'
+import {ActivityIndicator, Text, View} from 'react-native'
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated'
+import {playHapticAlways} from '@/platform/haptics'
+import {createStyles, useTheme} from '@/platform/theme'
+import {CustomPressable} from '@/ui/buttons'
+
+type ContinueButtonProps = {
+  count: number
+  required: number
+  isSubmitting: boolean
+  onPress: () => void
+}
+
+/** Counts the chosen topics, and shakes its head while there are too few. */
+export function ContinueButton({count, required, isSubmitting, onPress}: ContinueButtonProps) {
+  const {t} = useTranslation()
+  const {colorPalette} = useTheme()
+  const styles = useStyles()
+  const isComplete = count === required
+  const offset = useSharedValue(0)
+  const shaken = useAnimatedStyle(() => ({transform: [{translateX: offset.get()}]}))
+
+  function press() {
+    if (isComplete) return onPress()
+    playHapticAlways('error')
+    offset.set(withSequence(...SHAKE.map(x => withTiming(x, SHAKE_LEG))))
+  }
+
+  return (
+    <Animated.View style={[styles.footer, shaken]}>
+      <CustomPressable
+        accessibilityRole="button"
+        accessibilityState={{disabled: !isComplete, busy: isSubmitting}}
+        haptics={isComplete}
+        disabled={isSubmitting}
+        onPress={press}
+        style={styles.button}
+      >
+        <Text style={styles.label}>{t('common.continue')}</Text>
+        {isSubmitting ? (
+          <ActivityIndicator color={colorPalette.white} />
+        ) : (
+          <View style={styles.counter}>
+            <Text style={styles.label}>{count}</Text>
+            <Text style={[styles.label, !isComplete && styles.open]}>{` / ${required}`}</Text>
+          </View>
+        )}
+      </CustomPressable>
+    </Animated.View>
+  )
+}
+
+const SHAKE = [-8, 8, -6, 6, 0]
+const SHAKE_LEG = {duration: 50, easing: Easing.linear}
+
+const useStyles = createStyles(({borderRadius, colors, size, spacing, typography}) => ({
+  footer: {paddingHorizontal: spacing.xl, paddingTop: spacing.sm, paddingBottom: spacing.md},
+  button: {
+    height: size.xl,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.xl,
+    borderRadius: borderRadius.full,
+    backgroundColor: colors.primary,
+  },
+  counter: {flexDirection: 'row'},
+  label: {...typography.buttonLarge, color: colors.inverted},
+  open: {color: colors.tertiary},
+}))

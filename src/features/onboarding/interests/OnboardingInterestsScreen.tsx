@@ -1,0 +1,116 @@
+import {useNavigationState} from '@react-navigation/native'
+import {useEffect, useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {ActivityIndicator, Text, View} from 'react-native'
+import {signupSession} from '@/data/repositories/session/signupSession'
+import {dismissKeyboard} from '@/platform/device'
+import {createStyles, useTheme} from '@/platform/theme'
+import {Button, IconButton} from '@/ui/buttons'
+import {SafeAreaView} from '@/ui/chrome'
+import {ArrowLeftIcon} from '../frame/ArrowLeftIcon'
+import {OnboardingProgressBar} from '../frame/OnboardingProgressBar'
+import {askToLeaveSignup} from '../leaveSignup'
+import {ONBOARDING_PROGRESS_TOTAL} from '../state/steps'
+import {ContinueButton} from './ContinueButton'
+import {REQUIRED_TOPICS, toggleTopic} from './selection'
+import {TopicList} from './TopicList'
+import {useCompleteSignup} from './useCompleteSignup'
+import {useOnboardingTopics} from './useOnboardingTopics'
+
+/** Ends the sign-up: three topics, and the new user is in. */
+export function OnboardingInterestsScreen() {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const styles = useStyles()
+  const {categories, hasFailed, reload} = useOnboardingTopics()
+  const [selection, setSelection] = useState<readonly string[]>([])
+  const {isSubmitting, complete} = useCompleteSignup()
+  useEffect(dismissKeyboard, [])
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={styles.header}>
+        <WayOut />
+        <OnboardingProgressBar milestone={ONBOARDING_PROGRESS_TOTAL} />
+      </View>
+      <Text role="heading" style={styles.title}>
+        {t('onboardingInterests.title')}
+      </Text>
+      <Text style={styles.subtitle}>{t('onboardingInterests.subtitle')}</Text>
+      <View style={styles.body}>
+        {hasFailed ? (
+          <View style={styles.centred}>
+            <Text style={styles.error}>{t('onboardingInterests.loadError')}</Text>
+            <Button text={t('common.retry')} variant="secondary" fitContent onPress={reload} />
+          </View>
+        ) : categories ? (
+          <TopicList
+            categories={categories}
+            selection={selection}
+            onToggle={id => setSelection(toggleTopic(selection, id))}
+          />
+        ) : (
+          <View style={styles.centred}>
+            <ActivityIndicator size="large" color={colors.tertiary} />
+          </View>
+        )}
+      </View>
+      <ContinueButton
+        count={selection.length}
+        required={REQUIRED_TOPICS}
+        isSubmitting={isSubmitting}
+        onPress={() => complete(selection)}
+      />
+    </SafeAreaView>
+  )
+}
+
+/** Only where a resumed sign-up begins here: there is no earlier step to go back to. */
+function WayOut() {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const styles = useStyles()
+  const isAtBottom = useNavigationState(stack => stack.index === 0)
+  if (!isAtBottom || !signupSession.get()) return null
+
+  return (
+    <IconButton
+      Icon={<ArrowLeftIcon size={20} color={colors.tertiary} />}
+      accessibilityLabel={t('common.back')}
+      onPress={askToLeaveSignup}
+      style={styles.wayOut}
+    />
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  page: {backgroundColor: colors.paperBackground},
+  // As high as the header of the steps, so that the progress bar stays where it was.
+  header: {height: 44, alignItems: 'center', justifyContent: 'center'},
+  wayOut: {position: 'absolute', left: spacing.md},
+  title: {
+    ...typography.heading.xl,
+    marginTop: spacing.xl,
+    paddingHorizontal: spacing.lg,
+    textAlign: 'center',
+    color: colors.primary,
+  },
+  subtitle: {
+    ...typography.large,
+    lineHeight: 20,
+    marginTop: spacing.xxs,
+    marginBottom: spacing.md,
+    paddingHorizontal: spacing.lg,
+    textAlign: 'center',
+    color: colors.tertiary,
+  },
+  body: {flex: 1},
+  centred: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.md,
+    paddingHorizontal: spacing.xl,
+  },
+  error: {...typography.large, textAlign: 'center', color: colors.alert},
+}))

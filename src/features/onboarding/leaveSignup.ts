@@ -1,0 +1,53 @@
+import {CommonActions} from '@react-navigation/native'
+import {toApiError} from '@/data/client/apiError'
+import {onSignupExpired} from '@/data/repositories/session/sessionExpiry'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {signupSession} from '@/data/repositories/session/signupSession'
+import {i18n} from '@/platform/localisation'
+import {navigationRef} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {appAlert, useToastStore} from '@/ui/feedback'
+import {useOnboardingStore} from './state/onboardingStore'
+
+/** The way out of a resumed sign-up, which has no earlier screen to go back to. */
+export function askToLeaveSignup() {
+  appAlert(i18n.t('settings.signOutConfirmTitle'), i18n.t('settings.signOutConfirmMessage'), [
+    {text: i18n.t('common.cancel'), style: 'cancel'},
+    {
+      text: i18n.t('settings.signOut'),
+      style: 'destructive',
+      onPress() {
+        showIntro()
+        useSessionStore.getState().signOut()
+      },
+    },
+  ])
+}
+
+/** Ends a sign-up whose account the service no longer lets in; does so once. */
+function endExpiredSignup() {
+  if (!signupSession.get()) return
+  showIntro()
+  useOnboardingStore.getState().resetAllOnboardingState()
+  useToastStore.getState().showInfo({text: i18n.t('auth.sessionExpired')})
+}
+
+onSignupExpired(endExpiredSignup)
+
+/** True when the failure meant the end of the sign-up, of which the user has been told. */
+export function endSignupIfExpired(error: unknown): boolean {
+  const isExpired = toApiError(error).kind === 'unauthenticated'
+  if (isExpired) endExpiredSignup()
+  return isExpired
+}
+
+/** Comes before the store is reset: that would bring the e-mail step back to life, which stays. */
+function showIntro() {
+  if (!navigationRef.isReady()) return
+  const onboarding = navigationRef
+    .getRootState()
+    ?.routes.find(({name}) => name === Routes.ONBOARDING)?.state
+  if (!onboarding?.key) return
+  const reset = CommonActions.reset({index: 0, routes: [{name: Routes.GET_STARTED}]})
+  navigationRef.dispatch({...reset, target: onboarding.key})
+}

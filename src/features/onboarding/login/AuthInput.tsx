@@ -1,0 +1,104 @@
+import {useState} from 'react'
+import {
+  Pressable,
+  type StyleProp,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
+import {EyeOffIcon, EyeOnIcon} from '@/features/settings'
+import {createStyles, useTheme} from '@/platform/theme'
+import type {InputRef} from '../frame/inputRegistry'
+
+type AuthInputProps = Omit<TextInputProps, 'style'> & {
+  inputRef?: InputRef
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** A field in a box that rises a little while it is typed into. */
+export function AuthInput({
+  inputRef,
+  containerStyle,
+  onFocus,
+  onBlur,
+  secureTextEntry = false,
+  placeholderTextColor,
+  ...inputProps
+}: AuthInputProps) {
+  const {colors} = useTheme()
+  const styles = useStyles()
+  const [isMasked, setMasked] = useState(true)
+  const shadow = useSharedValue(0)
+  const shadowStyle = useAnimatedStyle(() => ({opacity: shadow.get()}))
+  const Eye = isMasked ? EyeOffIcon : EyeOnIcon
+
+  return (
+    <View style={[styles.box, containerStyle]}>
+      <Animated.View style={[styles.shadow, shadowStyle]} />
+      <TextInput
+        {...inputProps}
+        ref={inputRef}
+        secureTextEntry={secureTextEntry && isMasked}
+        accessibilityLabel={inputProps.accessibilityLabel ?? inputProps.placeholder}
+        placeholderTextColor={placeholderTextColor ?? colors.tertiary}
+        cursorColor={colors.primary}
+        selectionColor={colors.surfaceBorder}
+        onFocus={event => {
+          shadow.set(withTiming(1, {duration: FOCUS_MS}))
+          onFocus?.(event)
+        }}
+        onBlur={event => {
+          shadow.set(withTiming(0, {duration: FOCUS_MS}))
+          onBlur?.(event)
+        }}
+        style={styles.input}
+      />
+      {secureTextEntry && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={isMasked ? 'Show password' : 'Hide password'}
+          focusable={false}
+          hitSlop={10}
+          onPress={() => setMasked(!isMasked)}
+        >
+          <Eye size={20} color={colors.primary} />
+        </Pressable>
+      )}
+    </View>
+  )
+}
+
+const FOCUS_MS = 120
+
+const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typography}) => ({
+  box: {
+    width: '100%',
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    paddingHorizontal: spacing.md,
+    borderRadius: borderRadius.md,
+    borderWidth: 1,
+    borderColor: colors.surfaceBorder,
+  },
+  shadow: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: borderRadius.md,
+    backgroundColor: colors.pillElevated,
+    boxShadow: shadows.default,
+    pointerEvents: 'none',
+  },
+  input: {
+    ...typography.large,
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    color: colors.primary,
+  },
+}))

@@ -1,0 +1,108 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {View} from 'react-native'
+import {createStyles} from '@/platform/theme'
+import {HELP_CENTER_URL} from '@/platform/webLinks'
+import {openInAppBrowser} from '@/ui/elements'
+import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
+import {OnboardingFooter} from '../frame/OnboardingFooter'
+import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
+import {OnboardingTitle} from '../frame/OnboardingTitle'
+import {StepScreen} from '../frame/StepScreen'
+import {useOnboardingStep} from '../frame/useOnboardingStep'
+import {useOnboardingStore} from '../state/onboardingStore'
+import {resolveOnboardingSubtitle} from '../state/subtitle'
+import {useOnboardingAuth} from '../useOnboardingAuth'
+import {AuthInput} from './AuthInput'
+import {ForgotPassword} from './ForgotPassword'
+import {useLogin} from './useLogin'
+
+/** For those who have an account. It takes the place of the password step in the frame. */
+export function LoginScreen() {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {state} = useOnboardingAuth()
+  const setEmail = useOnboardingStore(form => form.setEmail)
+  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'password')
+  const hasFooter = useOnboardingStore(form => form.footerStep === 'password')
+  const [identifier, setIdentifier] = useState('')
+  const [password, setPassword] = useState('')
+  const {error, setError, isSigningIn, signIn} = useLogin()
+  const isComplete = identifier.trim() !== '' && password !== ''
+
+  useOnboardingStep('password', false, false)
+
+  function submit() {
+    if (isComplete) signIn(identifier.trim(), password)
+  }
+
+  return (
+    <StepScreen>
+      <OnboardingStepHeader
+        visible={isHeaderVisible}
+        progressHidden
+        rightActionLabel={t('common.help')}
+        onRightActionPress={() => void openInAppBrowser(HELP_CENTER_URL)}
+      />
+      <OnboardingContentWrapper
+        step="password"
+        contentAlignment="top"
+        title={
+          <OnboardingTitle
+            title={t('onboarding.login.welcomeBackTitle')}
+            {...resolveOnboardingSubtitle({
+              localError: error,
+              validationErrors: state.validationErrors,
+              validationErrorFields: ['password', 'email'],
+              defaultSubtitle: t('onboarding.loginSubtitle'),
+              translate: t,
+            })}
+          />
+        }
+      >
+        <View style={styles.form}>
+          <AuthInput
+            placeholder={t('onboarding.login.identifierPlaceholder')}
+            value={identifier}
+            onChangeText={text => {
+              setIdentifier(text)
+              setEmail(text)
+              setError(null)
+            }}
+            keyboardType="email-address"
+            autoComplete="username"
+            autoCapitalize="none"
+            autoCorrect={false}
+          />
+          <AuthInput
+            placeholder={t('common.password')}
+            value={password}
+            onChangeText={text => {
+              setPassword(text)
+              setError(null)
+            }}
+            onSubmitEditing={submit}
+            secureTextEntry
+            autoComplete="current-password"
+            textContentType="password"
+            autoCapitalize="none"
+            autoCorrect={false}
+          />
+        </View>
+      </OnboardingContentWrapper>
+      {hasFooter && (
+        <OnboardingFooter
+          text={t('onboarding.login.signIn')}
+          onPress={submit}
+          loadingOverride={isSigningIn}
+          disabledOverride={!isComplete || isSigningIn}
+          content={<ForgotPassword identifier={identifier.trim()} onError={setError} />}
+        />
+      )}
+    </StepScreen>
+  )
+}
+
+const useStyles = createStyles(({spacing}) => ({
+  form: {width: '100%', gap: spacing.sm, paddingTop: spacing.xl, paddingHorizontal: spacing.xl},
+}))

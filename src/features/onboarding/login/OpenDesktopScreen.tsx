@@ -1,0 +1,50 @@
+import {usePreventRemove} from '@react-navigation/native'
+import {useTranslation} from 'react-i18next'
+import {Text, View} from 'react-native'
+import {openOutside} from '@/platform/links'
+import {createStyles, useTheme} from '@/platform/theme'
+import {PARTNER_TOOLS_URL} from '@/platform/webLinks'
+import {CustomPressable, LogoSpinner} from '@/ui/buttons'
+import {MaintenanceOrbit} from '@/ui/orbit'
+
+/** The end of the road for accounts that the phone does not serve. */
+export function OpenDesktopScreen() {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const styles = useStyles()
+  usePreventRemove(true, () => {})
+
+  return (
+    <View style={styles.page}>
+      <MaintenanceOrbit />
+      <View style={styles.column}>
+        <LogoSpinner size={28} durationMs={2000} tintColor={colors.primary} />
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {t('openDesktop.title')}
+        </Text>
+        <Text style={styles.subtitle}>{t('openDesktop.subtitle')}</Text>
+        <CustomPressable
+          haptics={false}
+          accessibilityRole="link"
+          accessibilityLabel={t('openDesktop.openPartnerToolsA11y')}
+          onPress={() => void openOutside(PARTNER_TOOLS_URL).catch(() => {})}
+        >
+          <Text style={styles.link}>{t('openDesktop.linkLabel')}</Text>
+        </CustomPressable>
+      </View>
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.background,
+  },
+  column: {maxWidth: 320, alignItems: 'center', gap: spacing.md},
+  title: {...typography.heading.lg, color: colors.primary},
+  subtitle: {...typography.regular, maxWidth: 180, textAlign: 'center', color: colors.tertiary},
+  link: {...typography.regularPlus, color: colors.primary},
+}))

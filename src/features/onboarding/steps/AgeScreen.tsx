@@ -1,0 +1,96 @@
+import {useRef, useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import type {TextInputInstance} from 'react-native'
+import {repositories} from '@/data/repositories/repositories'
+import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
+import {OnboardingFooter} from '../frame/OnboardingFooter'
+import {OnboardingInput} from '../frame/OnboardingInput'
+import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
+import {OnboardingTitle} from '../frame/OnboardingTitle'
+import {StepScreen} from '../frame/StepScreen'
+import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
+import {useOnboardingStep} from '../frame/useOnboardingStep'
+import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
+import {endSignupIfExpired} from '../leaveSignup'
+import {confirmedAnswers} from '../state/confirmedAnswers'
+import {useOnboardingStore} from '../state/onboardingStore'
+import {resolveOnboardingSubtitle} from '../state/subtitle'
+import {useOnboardingAuth} from '../useOnboardingAuth'
+
+export const AgeScreen = withOnboardingStepGuard('age', AgeScreenContent)
+
+function AgeScreenContent() {
+  const {t} = useTranslation()
+  const {state} = useOnboardingAuth()
+  const age = useOnboardingStore(form => form.age)
+  const setAge = useOnboardingStore(form => form.setAge)
+  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'age')
+  const hasFooter = useOnboardingStore(form => form.footerStep === 'age')
+  const input = useRef<TextInputInstance>(null)
+  const {error, setError, isSaving, save} = useSaveAge()
+
+  useOnboardingStep('age')
+  useOnboardingInputFocus(input, {step: 'age'})
+
+  return (
+    <StepScreen>
+      <OnboardingStepHeader visible={isHeaderVisible} />
+      <OnboardingContentWrapper
+        step="age"
+        title={
+          <OnboardingTitle
+            title={t('onboarding.age.title')}
+            {...resolveOnboardingSubtitle({
+              localError: error,
+              validationErrors: state.validationErrors,
+              validationErrorFields: ['age'],
+              defaultSubtitle: t('onboarding.age.subtitle'),
+              translate: t,
+            })}
+          />
+        }
+      >
+        <OnboardingInput
+          inputRef={input}
+          placeholder={t('onboarding.age.placeholder')}
+          value={age}
+          onChangeText={text => {
+            setError(null)
+            setAge(text.replace(/[^0-9]/g, ''))
+          }}
+          onSubmitEditing={save}
+          keyboardType="number-pad"
+        />
+      </OnboardingContentWrapper>
+      {hasFooter && <OnboardingFooter onPress={save} loadingOverride={isSaving} />}
+    </StepScreen>
+  )
+}
+
+function useSaveAge() {
+  const {t} = useTranslation()
+  const [error, setError] = useState<string | null>(null)
+  const [isSaving, setSaving] = useState(false)
+  const isBusy = useRef(false)
+
+  async function save() {
+    const {age, canContinue} = useOnboardingStore.getState()
+    if (!canContinue || isBusy.current) return
+    isBusy.current = true
+    setSaving(true)
+    try {
+      await repositories.auth.saveOnboardingAge(parseInt(age, 10))
+      confirmedAnswers.add({age})
+      navigate(Routes.GENDER)
+    } catch (failure) {
+      if (!endSignupIfExpired(failure)) setError(t('onboarding.age.saveError'))
+    } finally {
+      isBusy.current = false
+      setSaving(false)
+    }
+  }
+
+  return {error, setError, isSaving, save: () => void save()}
+}

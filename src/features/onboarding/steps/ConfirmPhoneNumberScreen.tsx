@@ -1,0 +1,102 @@
+import {useRef, useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import type {TextInputInstance} from 'react-native'
+import {repositories} from '@/data/repositories/repositories'
+import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
+import {OnboardingFooter} from '../frame/OnboardingFooter'
+import {OnboardingInput} from '../frame/OnboardingInput'
+import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
+import {OnboardingTitle} from '../frame/OnboardingTitle'
+import {StepScreen} from '../frame/StepScreen'
+import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
+import {useOnboardingStep} from '../frame/useOnboardingStep'
+import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
+import {useOnboardingStore} from '../state/onboardingStore'
+import {useOnboardingAuth} from '../useOnboardingAuth'
+import {dialledNumber, normalizePhoneInput} from './phoneNumbers'
+import {ResendCode} from './ResendCode'
+
+const CODE_LENGTH = 6
+
+export const ConfirmPhoneNumberScreen = withOnboardingStepGuard(
+  'confirmPhoneNumber',
+  ConfirmPhoneNumberScreenContent,
+)
+
+function ConfirmPhoneNumberScreenContent() {
+  const {t} = useTranslation()
+  const {state} = useOnboardingAuth()
+  const code = useOnboardingStore(form => form.verificationCode)
+  const setCode = useOnboardingStore(form => form.setVerificationCode)
+  const phoneNumber = useOnboardingStore(form => form.phoneNumber)
+  const countryCode = useOnboardingStore(form => form.phoneCountryCode)
+  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'confirmPhoneNumber')
+  const hasFooter = useOnboardingStore(form => form.footerStep === 'confirmPhoneNumber')
+  const input = useRef<TextInputInstance>(null)
+  const {isVerifying, verify} = useVerifyCode()
+
+  useOnboardingStep('confirmPhoneNumber')
+  useOnboardingInputFocus(input, {step: 'confirmPhoneNumber'})
+
+  const hint = phoneNumber
+    ? t('onboarding.confirmCode.subtitleWithNumber', dialledNumber(countryCode, phoneNumber))
+    : t('onboarding.confirmCode.subtitleNoNumber')
+
+  return (
+    <StepScreen>
+      <OnboardingStepHeader visible={isHeaderVisible} />
+      <OnboardingContentWrapper
+        step="confirmPhoneNumber"
+        title={
+          <OnboardingTitle
+            title={t('onboarding.confirmCode.title')}
+            subtitle={state.otpErrorMessage ?? hint}
+            subtitleColor={state.otpErrorMessage ? 'alert' : 'default'}
+          />
+        }
+      >
+        <OnboardingInput
+          inputRef={input}
+          placeholder={t('onboarding.confirmCode.placeholder')}
+          value={code}
+          onChangeText={text => setCode(normalizePhoneInput(text).slice(0, CODE_LENGTH))}
+          onSubmitEditing={verify}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          autoComplete="sms-otp"
+          textContentType="oneTimeCode"
+        />
+      </OnboardingContentWrapper>
+      {hasFooter && (
+        <OnboardingFooter onPress={verify} loadingOverride={isVerifying} content={<ResendCode />} />
+      )}
+    </StepScreen>
+  )
+}
+
+function useVerifyCode() {
+  const {t} = useTranslation()
+  const [isVerifying, setVerifying] = useState(false)
+  const isBusy = useRef(false)
+
+  async function verify() {
+    const {canContinue, verificationCode, setOtpErrorMessage} = useOnboardingStore.getState()
+    if (!canContinue || isBusy.current) return
+    isBusy.current = true
+    setVerifying(true)
+    try {
+      const isRight = await repositories.auth.verifyPhoneCode(verificationCode)
+      if (isRight) navigate(Routes.FULL_NAME)
+      else setOtpErrorMessage(t('onboarding.confirmCode.errors.invalidCode'))
+    } catch {
+      setOtpErrorMessage(t('errors.pleaseTryAgain'))
+    } finally {
+      isBusy.current = false
+      setVerifying(false)
+    }
+  }
+
+  return {isVerifying, verify: () => void verify()}
+}

@@ -1,0 +1,70 @@
+import {useRef} from 'react'
+import {useTranslation} from 'react-i18next'
+import type {TextInputInstance} from 'react-native'
+import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
+import {OnboardingFooter} from '../frame/OnboardingFooter'
+import {OnboardingInput} from '../frame/OnboardingInput'
+import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
+import {OnboardingTitle} from '../frame/OnboardingTitle'
+import {StepScreen} from '../frame/StepScreen'
+import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
+import {useOnboardingStep} from '../frame/useOnboardingStep'
+import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
+import {useOnboardingStore} from '../state/onboardingStore'
+import {resolveOnboardingSubtitle} from '../state/subtitle'
+import {useOnboardingAuth} from '../useOnboardingAuth'
+
+export const FullNameScreen = withOnboardingStepGuard('fullName', FullNameScreenContent)
+
+function FullNameScreenContent() {
+  const {t} = useTranslation()
+  const {state} = useOnboardingAuth()
+  const fullName = useOnboardingStore(form => form.fullName)
+  const setFullName = useOnboardingStore(form => form.setFullName)
+  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'fullName')
+  const hasFooter = useOnboardingStore(form => form.footerStep === 'fullName')
+  const input = useRef<TextInputInstance>(null)
+
+  useOnboardingStep('fullName')
+  useOnboardingInputFocus(input, {step: 'fullName'})
+
+  function proceed() {
+    if (useOnboardingStore.getState().canContinue) navigate(Routes.AGE)
+  }
+
+  return (
+    <StepScreen>
+      <OnboardingStepHeader visible={isHeaderVisible} />
+      <OnboardingContentWrapper
+        step="fullName"
+        title={
+          <OnboardingTitle
+            title={t('onboarding.fullNameTitle')}
+            {...resolveOnboardingSubtitle({
+              localError: null,
+              validationErrors: state.validationErrors,
+              validationErrorFields: ['fullName'],
+              defaultSubtitle: t('onboarding.fullNameSubtitle'),
+              translate: t,
+            })}
+          />
+        }
+      >
+        <OnboardingInput
+          inputRef={input}
+          placeholder={t('onboarding.fullNamePlaceholder')}
+          value={fullName}
+          onChangeText={setFullName}
+          onSubmitEditing={proceed}
+          autoCapitalize="words"
+          autoComplete="name"
+          textContentType="name"
+          adjustsFontSizeToFit
+        />
+      </OnboardingContentWrapper>
+      {hasFooter && <OnboardingFooter onPress={proceed} />}
+    </StepScreen>
+  )
+}

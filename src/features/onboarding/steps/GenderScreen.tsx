@@ -1,0 +1,117 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {ScrollView} from 'react-native'
+import type {Gender} from '@/data/repositories/records/auth'
+import {repositories} from '@/data/repositories/repositories'
+import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {createStyles} from '@/platform/theme'
+import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
+import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
+import {OnboardingTitle} from '../frame/OnboardingTitle'
+import {StepScreen} from '../frame/StepScreen'
+import {useOnboardingStep} from '../frame/useOnboardingStep'
+import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
+import {endSignupIfExpired} from '../leaveSignup'
+import {confirmedAnswers} from '../state/confirmedAnswers'
+import {useOnboardingStore} from '../state/onboardingStore'
+import {resolveOnboardingSubtitle} from '../state/subtitle'
+import {useOnboardingAuth} from '../useOnboardingAuth'
+import {Pill} from './Pill'
+
+const CHOICES = [
+  {value: 'Woman', labelKey: 'onboarding.gender.woman'},
+  {value: 'Man', labelKey: 'onboarding.gender.man'},
+  {value: 'NonBinary', labelKey: 'onboarding.gender.nonBinary'},
+  {value: 'PreferNotToSay', labelKey: 'onboarding.gender.preferNotToSay'},
+] as const
+
+export const GenderScreen = withOnboardingStepGuard('gender', GenderScreenContent)
+
+function GenderScreenContent() {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {state} = useOnboardingAuth()
+  const gender = useOnboardingStore(form => form.gender)
+  const isSaving = useOnboardingStore(form => form.isSavingGender)
+  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'gender')
+  const {error, choose} = useChooseGender()
+
+  useOnboardingStep('gender')
+
+  return (
+    <StepScreen>
+      <OnboardingStepHeader visible={isHeaderVisible} />
+      <OnboardingContentWrapper
+        step="gender"
+        title={
+          <OnboardingTitle
+            title={t('onboarding.gender.title')}
+            {...resolveOnboardingSubtitle({
+              localError: error,
+              validationErrors: state.validationErrors,
+              validationErrorFields: ['gender'],
+              defaultSubtitle: t('onboarding.gender.subtitle'),
+              translate: t,
+            })}
+          />
+        }
+      >
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.choices}
+        >
+          {CHOICES.map(({value, labelKey}) => (
+            <Pill
+              key={value}
+              testID={`onboarding.gender.${value}`}
+              variant="selection"
+              label={t(labelKey)}
+              selected={gender === value}
+              disabled={isSaving}
+              loading={isSaving && gender === value}
+              onPress={() => void choose(value)}
+            />
+          ))}
+        </ScrollView>
+      </OnboardingContentWrapper>
+    </StepScreen>
+  )
+}
+
+/** A tap answers the step: the choice is saved and the next step follows. */
+function useChooseGender() {
+  const {t} = useTranslation()
+  const [error, setError] = useState<string | null>(null)
+
+  async function choose(gender: Gender) {
+    const {isSavingGender, setGender, setIsSavingGender} = useOnboardingStore.getState()
+    if (isSavingGender) return
+    setError(null)
+    setGender(gender)
+    setIsSavingGender(true)
+    try {
+      await repositories.auth.saveOnboardingGender(gender)
+      confirmedAnswers.add({gender})
+      navigate(Routes.USERNAME)
+    } catch (failure) {
+      if (!endSignupIfExpired(failure)) setError(t('onboarding.gender.saveError'))
+    } finally {
+      setIsSavingGender(false)
+    }
+  }
+
+  return {error, choose}
+}
+
+const useStyles = createStyles(({size, spacing}) => ({
+  choices: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.md,
+    paddingVertical: size.xxl + spacing.xl,
+    paddingHorizontal: spacing.xl,
+  },
+}))

@@ -1,0 +1,72 @@
+import {useRef} from 'react'
+import {useTranslation} from 'react-i18next'
+import type {TextInputInstance} from 'react-native'
+import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
+import {OnboardingFooter} from '../frame/OnboardingFooter'
+import {OnboardingInput} from '../frame/OnboardingInput'
+import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
+import {OnboardingTitle} from '../frame/OnboardingTitle'
+import {StepScreen} from '../frame/StepScreen'
+import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
+import {useOnboardingStep} from '../frame/useOnboardingStep'
+import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
+import {useOnboardingStore} from '../state/onboardingStore'
+import {resolveOnboardingSubtitle} from '../state/subtitle'
+import {useOnboardingAuth} from '../useOnboardingAuth'
+
+export const PasswordScreen = withOnboardingStepGuard('password', PasswordScreenContent)
+
+function PasswordScreenContent() {
+  const {t} = useTranslation()
+  const {state, actions} = useOnboardingAuth()
+  const password = useOnboardingStore(form => form.password)
+  const setPassword = useOnboardingStore(form => form.setPassword)
+  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'password')
+  const hasFooter = useOnboardingStore(form => form.footerStep === 'password')
+  const input = useRef<TextInputInstance>(null)
+
+  useOnboardingStep('password')
+  useOnboardingInputFocus(input, {step: 'password'})
+
+  async function proceed() {
+    const {canContinue, isSubmitting} = useOnboardingStore.getState()
+    if (!canContinue || isSubmitting) return
+    const {ok} = await actions.createIncompleteSignupSession()
+    if (ok) navigate(Routes.PHONE_NUMBER)
+  }
+
+  return (
+    <StepScreen>
+      <OnboardingStepHeader visible={isHeaderVisible} />
+      <OnboardingContentWrapper
+        step="password"
+        title={
+          <OnboardingTitle
+            title={t('onboarding.passwordTitle')}
+            {...resolveOnboardingSubtitle({
+              localError: null,
+              validationErrors: state.validationErrors,
+              validationErrorFields: ['password'],
+              defaultSubtitle: t('onboarding.passwordSubtitle'),
+              translate: t,
+            })}
+          />
+        }
+      >
+        <OnboardingInput
+          inputRef={input}
+          placeholder={t('common.password')}
+          value={password}
+          onChangeText={setPassword}
+          onSubmitEditing={() => void proceed()}
+          secureTextEntry
+          autoComplete="new-password"
+          textContentType="newPassword"
+        />
+      </OnboardingContentWrapper>
+      {hasFooter && <OnboardingFooter onPress={() => void proceed()} />}
+    </StepScreen>
+  )
+}

@@ -1,0 +1,109 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {Text, TextInput, View} from 'react-native'
+import {createStyles, useTheme} from '@/platform/theme'
+import {CustomPressable} from '@/ui/buttons'
+import {ChevronDownIcon} from '@/ui/icons'
+import type {InputRef} from '../frame/inputRegistry'
+import {KEEPS_KEYBOARD} from '../frame/OnboardingInput'
+import {TextMeasure} from '../frame/TextMeasure'
+import {useOnboardingStore} from '../state/onboardingStore'
+import {DEFAULT_COUNTRY, phoneCodeOf, readPhoneInput} from './phoneNumbers'
+
+type PhoneNumberFieldProps = {
+  inputRef: InputRef
+  onChange: () => void
+  onCountryPress: () => void
+  onSubmit: () => void
+}
+
+/** The country's code and, beside it, the number without that code. */
+export function PhoneNumberField({
+  inputRef,
+  onChange,
+  onCountryPress,
+  onSubmit,
+}: PhoneNumberFieldProps) {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const styles = useStyles()
+  const phoneNumber = useOnboardingStore(form => form.phoneNumber)
+  const countryCode = useOnboardingStore(form => form.phoneCountryCode)
+  const [hasOpenCode, setOpenCode] = useState(false)
+  const [textWidth, setTextWidth] = useState(0)
+  const text = hasOpenCode ? `+${phoneNumber}` : phoneNumber
+  const placeholder = t('onboarding.phone.placeholder')
+  const phoneCode = phoneCodeOf(countryCode)
+
+  function change(typed: string) {
+    const {setPhoneNumber, setPhoneCountryCode} = useOnboardingStore.getState()
+    const input = readPhoneInput(typed, countryCode ?? DEFAULT_COUNTRY)
+    onChange()
+    setOpenCode(input.hasOpenCode)
+    if (input.countryCode !== countryCode) setPhoneCountryCode(input.countryCode)
+    setPhoneNumber(input.phoneNumber)
+  }
+
+  return (
+    <View style={styles.row}>
+      <CustomPressable
+        haptics={false}
+        focusable={false}
+        accessibilityRole="button"
+        accessibilityLabel={phoneCode}
+        onPress={onCountryPress}
+        style={styles.country}
+      >
+        <Text style={styles.phoneCode}>{phoneCode}</Text>
+        <ChevronDownIcon size={16} color={colors.tertiary} />
+      </CustomPressable>
+      <View style={[styles.field, {width: Math.max(MIN_WIDTH, textWidth + CURSOR_ROOM)}]}>
+        <TextMeasure text={text || placeholder} style={styles.text} onWidth={setTextWidth} />
+        <TextInput
+          ref={inputRef}
+          value={text}
+          onChangeText={change}
+          onSubmitEditing={onSubmit}
+          placeholder={placeholder}
+          placeholderTextColor={colors.tertiary}
+          accessibilityLabel={placeholder}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          textContentType="telephoneNumber"
+          autoCapitalize="none"
+          returnKeyType="next"
+          cursorColor={colors.primary}
+          selectionColor={colors.surfaceBorder}
+          style={[styles.text, styles.input]}
+          {...KEEPS_KEYBOARD}
+        />
+      </View>
+    </View>
+  )
+}
+
+const MIN_WIDTH = 160
+const CURSOR_ROOM = 8
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.xs,
+    width: '100%',
+    paddingHorizontal: spacing.lg,
+  },
+  country: {flexDirection: 'row', alignItems: 'center', gap: spacing.xxs, minHeight: 50},
+  phoneCode: {...typography.regularInput, color: colors.tertiary},
+  field: {flexShrink: 1, overflow: 'hidden'},
+  text: typography.regularInput,
+  input: {
+    width: '100%',
+    minHeight: 50,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    textAlignVertical: 'center',
+    color: colors.primary,
+  },
+}))

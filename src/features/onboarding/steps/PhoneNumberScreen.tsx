@@ -1,0 +1,103 @@
+import {useEffect, useRef, useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import type {TextInputInstance} from 'react-native'
+import {CountryCodeSheet} from '@/features/settings'
+import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
+import {OnboardingFooter} from '../frame/OnboardingFooter'
+import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
+import {OnboardingTitle} from '../frame/OnboardingTitle'
+import {StepScreen} from '../frame/StepScreen'
+import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
+import {useOnboardingStep} from '../frame/useOnboardingStep'
+import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
+import {useOnboardingStore} from '../state/onboardingStore'
+import {PhoneNumberField} from './PhoneNumberField'
+import {DEFAULT_COUNTRY} from './phoneNumbers'
+import {sendPhoneCode} from './sendPhoneCode'
+
+export const PhoneNumberScreen = withOnboardingStepGuard('phoneNumber', PhoneNumberScreenContent)
+
+function PhoneNumberScreenContent() {
+  const {t} = useTranslation()
+  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'phoneNumber')
+  const hasFooter = useOnboardingStore(form => form.footerStep === 'phoneNumber')
+  const countryCode = useOnboardingStore(form => form.phoneCountryCode)
+  const setCountryCode = useOnboardingStore(form => form.setPhoneCountryCode)
+  const input = useRef<TextInputInstance>(null)
+  const [isChoosingCountry, setChoosingCountry] = useState(false)
+  const {errorKey, setErrorKey, isSending, send} = useSendCode()
+
+  useOnboardingStep('phoneNumber')
+  useOnboardingInputFocus(input, {step: 'phoneNumber', enabled: !isChoosingCountry})
+  useEffect(() => {
+    if (countryCode === null) setCountryCode(DEFAULT_COUNTRY)
+  }, [countryCode, setCountryCode])
+
+  function skip() {
+    useOnboardingStore.getState().setPhoneVerificationMode('skipped')
+    navigate(Routes.FULL_NAME)
+  }
+
+  return (
+    <StepScreen>
+      <OnboardingStepHeader
+        visible={isHeaderVisible}
+        rightActionLabel={t('common.skip')}
+        onRightActionPress={skip}
+      />
+      <OnboardingContentWrapper
+        step="phoneNumber"
+        title={
+          <OnboardingTitle
+            title={t('onboarding.phone.title')}
+            subtitle={t(errorKey ?? 'onboarding.phone.subtitle')}
+            subtitleColor={errorKey ? 'alert' : 'default'}
+          />
+        }
+      >
+        <PhoneNumberField
+          inputRef={input}
+          onChange={() => setErrorKey(null)}
+          onCountryPress={() => setChoosingCountry(true)}
+          onSubmit={send}
+        />
+      </OnboardingContentWrapper>
+      {hasFooter && <OnboardingFooter onPress={send} loadingOverride={isSending} />}
+      <CountryCodeSheet
+        visible={isChoosingCountry}
+        selectedCountryCode={countryCode ?? DEFAULT_COUNTRY}
+        onSelectCountryCode={setCountryCode}
+        onDismiss={() => setChoosingCountry(false)}
+      />
+    </StepScreen>
+  )
+}
+
+function useSendCode() {
+  const [errorKey, setErrorKey] = useState<string | null>(null)
+  const [isSending, setSending] = useState(false)
+  const isBusy = useRef(false)
+
+  async function send() {
+    const {canContinue, setPhoneVerificationMode} = useOnboardingStore.getState()
+    if (!canContinue || isBusy.current) return
+    isBusy.current = true
+    setPhoneVerificationMode('required')
+    setErrorKey(null)
+    setSending(true)
+    try {
+      const refusalKey = await sendPhoneCode()
+      if (refusalKey) setErrorKey(refusalKey)
+      else navigate(Routes.CONFIRM_PHONE_NUMBER)
+    } catch {
+      setErrorKey('onboarding.phone.errors.sendCodeFailed')
+    } finally {
+      isBusy.current = false
+      setSending(false)
+    }
+  }
+
+  return {errorKey, setErrorKey, isSending, send: () => void send()}
+}

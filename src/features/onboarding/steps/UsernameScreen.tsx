@@ -1,0 +1,127 @@
+import {useRef} from 'react'
+import {useTranslation} from 'react-i18next'
+import {Text, type TextInputInstance, View} from 'react-native'
+import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {createStyles} from '@/platform/theme'
+import {CustomPressable} from '@/ui/buttons'
+import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
+import {OnboardingFooter} from '../frame/OnboardingFooter'
+import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
+import {OnboardingTitle} from '../frame/OnboardingTitle'
+import {StepScreen} from '../frame/StepScreen'
+import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
+import {useOnboardingStep} from '../frame/useOnboardingStep'
+import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
+import {useOnboardingStore} from '../state/onboardingStore'
+import {useOnboardingAuth} from '../useOnboardingAuth'
+import {UsernameInput} from './UsernameInput'
+import {usernameSubtitle} from './usernameSubtitle'
+import {useUsernameStatus} from './useUsernameStatus'
+import {useUsernameSuggestions} from './useUsernameSuggestions'
+
+export const UsernameScreen = withOnboardingStepGuard('username', UsernameScreenContent)
+
+function UsernameScreenContent() {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {state, actions} = useOnboardingAuth()
+  const username = useOnboardingStore(form => form.username)
+  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'username')
+  const hasFooter = useOnboardingStore(form => form.footerStep === 'username')
+  const input = useRef<TextInputInstance>(null)
+  const {isChecking, status} = useUsernameStatus(username)
+  const suggestions = useUsernameSuggestions()
+
+  useOnboardingStep('username')
+  useOnboardingInputFocus(input, {step: 'username'})
+
+  async function submit() {
+    const {canContinue, isSubmitting} = useOnboardingStore.getState()
+    if (!canContinue || isChecking || isSubmitting) return
+    const {ok} = await actions.submitSignup()
+    if (ok) navigate(Routes.ONBOARDING_INTERESTS)
+  }
+
+  return (
+    <StepScreen>
+      <OnboardingStepHeader visible={isHeaderVisible} />
+      <OnboardingContentWrapper
+        step="username"
+        title={
+          <OnboardingTitle
+            title={t('onboarding.username.title')}
+            {...usernameSubtitle({
+              username,
+              status,
+              validationErrors: state.validationErrors,
+              translate: t,
+            })}
+          />
+        }
+      >
+        <UsernameInput
+          inputRef={input}
+          prefix={<Text style={styles.at}>@</Text>}
+          accessibilityLabel={t('onboarding.username.title')}
+          value={username}
+          onChangeText={chooseUsername}
+          onSubmitEditing={() => void submit()}
+        />
+      </OnboardingContentWrapper>
+      {hasFooter && (
+        <OnboardingFooter
+          onPress={() => void submit()}
+          loadingOverride={isChecking || state.isSubmitting}
+          disableInitialAnimation
+          content={suggestions.length > 0 && <Suggestions names={suggestions} />}
+        />
+      )}
+    </StepScreen>
+  )
+}
+
+function Suggestions({names}: {names: readonly string[]}) {
+  const styles = useStyles()
+  return (
+    <View style={styles.suggestions}>
+      {names.map(name => (
+        <CustomPressable
+          key={name}
+          accessibilityRole="button"
+          focusable={false}
+          onPress={() => chooseUsername(name)}
+          style={styles.suggestion}
+        >
+          <Text style={styles.suggestionText}>{name}</Text>
+        </CustomPressable>
+      ))}
+    </View>
+  )
+}
+
+function chooseUsername(username: string) {
+  const {setHasEditedUsernameManually, setUsername} = useOnboardingStore.getState()
+  setHasEditedUsernameManually(true)
+  setUsername(username)
+}
+
+const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typography}) => ({
+  at: {...typography.regularInput, color: colors.tertiary},
+  suggestions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: spacing.xs,
+  },
+  suggestion: {
+    paddingVertical: spacing.xs,
+    paddingHorizontal: spacing.md,
+    borderRadius: borderRadius.full,
+    borderWidth: 1,
+    borderColor: colors.surfaceBorder,
+    backgroundColor: colors.pillElevated,
+    boxShadow: shadows.small,
+  },
+  suggestionText: {...typography.regularPlus, color: colors.primary},
+}))

@@ -1,0 +1,29 @@
+import {useEffect, useState} from 'react'
+import type {UsernameStatus} from '@/data/repositories/records/auth'
+import {repositories} from '@/data/repositories/repositories'
+
+const TYPING_PAUSE_MS = 300
+
+type Check = {username: string; status: UsernameStatus | null}
+
+/** Asks, once the user pauses, whether the name is still free. */
+export function useUsernameStatus(typedName: string) {
+  const username = typedName.trim()
+  const [check, setCheck] = useState<Check>({username: '', status: null})
+
+  useEffect(() => {
+    if (!username) return
+    let isCurrent = true
+    const settle = (status: UsernameStatus | null) => isCurrent && setCheck({username, status})
+    const timer = setTimeout(() => {
+      repositories.auth.getUsernameStatus(username).then(settle, () => settle(null))
+    }, TYPING_PAUSE_MS)
+    return () => {
+      isCurrent = false
+      clearTimeout(timer)
+    }
+  }, [username])
+
+  const isChecking = username !== '' && check.username !== username
+  return {isChecking, status: isChecking || !username ? null : check.status}
+}
