@@ -13,7 +13,7 @@ async function openSignedIn(page: Page, preferences: Record<string, string> = {}
 const background = (page: Page) =>
   page.evaluate(() => {
     let element = document.elementFromPoint(200, 20)
-    while (element && /, 0\)$/.test(getComputedStyle(element).backgroundColor)) {
+    while (element && getComputedStyle(element).backgroundColor.endsWith(', 0)')) {
       element = element.parentElement
     }
     return element && getComputedStyle(element).backgroundColor
