@@ -2,7 +2,7 @@ import type {UpdaterCache} from '../config'
 import {makeFieldKey} from '../keys'
 import {asId, asNumber, asRecord, asText, inputOf, type Input} from './input'
 import {changeStatistics} from './lists'
-import {changeProfileLists, newestFirst, publicElementsClusterId} from './profileLists'
+import {changeProfileLists, publicElementsClusterId} from './profileLists'
 
 /** Puts a note or a link that was created onto the profile among the elements shown there. */
 export function updateProfileQueriesForCreatedElement(
@@ -33,7 +33,8 @@ export function updateProfileQueriesForCreatedElement(
 
   changeProfileLists(cache, userId, (items, origin) => {
     if (origin === 'SAVED' || items.some(({__ref}) => __ref === key)) return undefined
-    return {items: newestFirst(cache, [...items, {__ref: key}]), countChange: 1}
+    // The service tells no date yet, by which it would come last, and off a full page.
+    return {items: [{__ref: key}, ...items], countChange: 1}
   })
   changeStatistics(cache, userId, 'numberOfElements', 1)
 }

@@ -53,7 +53,7 @@ export function publicElementsClusterId(cache: UpdaterCache, userId: string): st
 }
 
 /** Elements without a date come last. */
-export function newestFirst(cache: UpdaterCache, items: readonly EntityLink[]): EntityLink[] {
+function newestFirst(cache: UpdaterCache, items: readonly EntityLink[]): EntityLink[] {
   const dated = items.map(item => ({
     item,
     createdAt: asText(cache.readFieldByKey(item.__ref, 'createdAt')) ?? '',

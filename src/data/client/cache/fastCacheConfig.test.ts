@@ -1,0 +1,155 @@
+import {CombinedError} from '@urql/core'
+
+import {EditUsernameDocument, UpdateProfileDocument} from '@/data/operations/account'
+import {ClusterDetailsDocument} from '@/data/operations/clusters'
+import {operation} from '@/data/operations/document'
+import {EditElementsConnectionsToClustersDocument} from '@/data/operations/elements'
+import {SetAgeDocument} from '@/data/operations/onboarding'
+import {FollowUserDocument, UnfollowUserDocument} from '@/data/operations/social'
+
+import {fastCacheConfig} from './fastCacheConfig'
+import {aClient} from './testing/aClient'
+
+const ProfileDocument = operation<{user: Record<string, unknown>}, {viewerId: string}>`
+  query Profile($viewerId: UserId) {
+    user(id: "ada") {
+      __typename id username bio
+      isFollowed(followerId: $viewerId)
+      statistics { __typename numberOfFollowers }
+      socialLinks { __typename instagram twitter wechat }
+    }
+  }
+`
+const AccountDocument = operation<{me: Record<string, unknown>}, Record<string, never>>`
+  query Account { me { __typename id username bio email age } }
+`
+const ClusterDocument = operation<{cluster: Record<string, unknown>}, {id: string}>`
+  query Cluster($id: ClusterId!) {
+    cluster(id: $id) { __typename id numberOfElements coverImageUrl coverImageElementId }
+  }
+`
+const SearchDocument = operation<{found: unknown}>`
+  query Search { found { __typename id image { __typename url mp4ThumbnailUrl hash } } }
+`
+const refused = new CombinedError({networkError: new Error('offline')})
+
+/** Ada's profile and account are on show. */
+function showAda(numberOfFollowers = 5) {
+  const world = aClient(fastCacheConfig)
+  const ada = {id: 'ada', username: 'ada', bio: 'Botanist'}
+  const profile = world.watch(ProfileDocument, {viewerId: 'me'})
+  world.answer({
+    user: {
+      ...ada,
+      __typename: 'UserPublicProfile',
+      isFollowed: false,
+      statistics: {__typename: 'UserPublicProfileStatistics', numberOfFollowers},
+      socialLinks: null,
+    },
+  })
+  const account = world.watch(AccountDocument, {})
+  world.answer({me: {...ada, __typename: 'User', email: 'ada@example.org', age: 36}})
+  return {...world, profile: () => profile.latest().user, account: () => account.latest().me}
+}
+
+it('follows at once, and no more if the service says no', () => {
+  const {change, answer, profile} = showAda()
+  const input = {followerId: 'me', followeeId: 'ada'}
+  void change(FollowUserDocument, {input})
+  const followed = {isFollowed: true, statistics: {numberOfFollowers: 6}}
+  expect(profile()).toMatchObject(followed)
+  answer({userFollow: {create: {success: true}}})
+  expect(profile()).toMatchObject(followed)
+
+  void change(UnfollowUserDocument, {input})
+  expect(profile()).toMatchObject({isFollowed: false, statistics: {numberOfFollowers: 5}})
+  answer({userFollow: {delete: {success: false}}})
+  expect(profile()).toMatchObject(followed)
+})
+
+it('never counts fewer than no followers', () => {
+  const {change, profile} = showAda(0)
+  void change(UnfollowUserDocument, {input: {followerId: 'me', followeeId: 'ada'}})
+  expect(profile()).toMatchObject({statistics: {numberOfFollowers: 0}})
+})
+
+it('shows what the account was changed to, and only what was given', () => {
+  const {change, answer, profile, account} = showAda()
+  void change(UpdateProfileDocument, {
+    input: {userId: 'ada', bio: 'Gardener', socialLinks: {twitter: 'ada'}},
+  })
+  answer({user: {updateProfile: {success: true}}})
+  const socialLinks = {instagram: null, twitter: 'ada', wechat: null}
+  expect(profile()).toMatchObject({bio: 'Gardener', username: 'ada', socialLinks})
+  expect(account()).toMatchObject({bio: 'Gardener', email: 'ada@example.org'})
+
+  void change(EditUsernameDocument, {input: {userId: 'ada', username: 'countess'}})
+  answer({auth: {editUsername: {id: 'ada', username: 'countess'}}})
+  expect([profile().username, account().username]).toEqual(['countess', 'countess'])
+
+  void change(SetAgeDocument, {input: {userId: 'ada', age: 37}})
+  answer(null, refused)
+  expect(account().age).toBe(36)
+})
+
+it.each([
+  ['the last elements leave', 2, 'e9', [], ['c'], ['e1', 'e2', 'e3'], 0, null],
+  ['its cover leaves', 5, 'e1', [], ['c'], ['e1'], 4, null],
+  ['another element leaves', 5, 'e9', [], ['c'], ['e1'], 4, 'old.jpg'],
+  ['the first element comes', 0, null, ['c'], [], ['e1'], 1, 'e1.jpg'],
+  ['two come at once', 0, null, ['c'], [], ['e1', 'e2'], 2, 'old.jpg'],
+])(
+  'keeps count and cover of a cluster when %s',
+  (_, before, coverId, clusterIdsToConnect, clusterIdsToDisconnect, elementIds, after, cover) => {
+    const {watch, answer, change} = aClient(fastCacheConfig)
+    const cluster = watch(ClusterDocument, {id: 'c'})
+    answer({
+      cluster: {
+        __typename: 'Cluster',
+        id: 'c',
+        numberOfElements: before,
+        coverImageUrl: 'old.jpg',
+        coverImageElementId: coverId,
+      },
+    })
+    watch(SearchDocument, {})
+    const image = {__typename: 'Image', url: null, mp4ThumbnailUrl: 'e1.jpg', hash: 'LKO2'}
+    answer({found: {__typename: 'SearchElement', id: 'e1', image}})
+
+    const input = {userId: 'me', elementIds, clusterIdsToConnect, clusterIdsToDisconnect}
+    void change(EditElementsConnectionsToClustersDocument, {
+      input: {...input, userInteractionSource: 'TEST'},
+    })
+    const expected = {numberOfElements: after, coverImageUrl: cover}
+    expect(cluster.latest().cluster).toMatchObject(expected)
+
+    // The change stays even if the service cannot be reached, until it is asked again.
+    answer(null, refused)
+    expect(cluster.latest().cluster).toMatchObject(expected)
+  },
+)
+
+it('survives variables and answers of any shape', () => {
+  const {change, requests, answer} = showAda()
+  const documents = [
+    FollowUserDocument,
+    UpdateProfileDocument,
+    EditUsernameDocument,
+    SetAgeDocument,
+  ]
+  for (const document of [...documents, EditElementsConnectionsToClustersDocument]) {
+    for (const input of [undefined, null, 'ada', [], {userId: {}, elementIds: 'e1'}]) {
+      void change(document as typeof SetAgeDocument, {input} as never)
+      answer({auth: {editUsername: 'ada'}, user: null, userFollow: [], element: {}})
+    }
+  }
+  expect(requests).toEqual([])
+})
+
+it('asks for the details of a cluster that lists know only in part', () => {
+  const {watch, requests, answer} = aClient(fastCacheConfig)
+  watch(ClusterDocument, {id: 'c'})
+  answer({cluster: {__typename: 'Cluster', id: 'c', numberOfElements: 1, coverImageUrl: null}})
+  watch(ClusterDetailsDocument, {id: 'c', userId: 'me'})
+  expect(requests).toHaveLength(1)
+})
