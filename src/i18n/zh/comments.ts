@@ -5,7 +5,7 @@ export const comments: Texts['comments'] = {
   views_one: '{{formatted}} 次浏览',
   views_other: '{{formatted}} 次浏览',
   empty: '还没有评论，来说点什么吧！',
-  placeholder: '添加评论…',
+  placeholder: '写评论…',
   replyPlaceholder: '回复 @{{name}}…',
   replyingTo: '正在回复 @{{name}}',
   reply: '回复',

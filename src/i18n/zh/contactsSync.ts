@@ -3,7 +3,7 @@ import type {Texts} from '../texts'
 export const contactsSync: Texts['contactsSync'] = {
   title: '寻找好友',
   subtitle: '看看谁已经在用 Tavik',
-  primaryButton: '连接通讯录',
+  primaryButton: '同步通讯录',
   syncedTitle: '你可能认识的人',
   syncedSubtitle: '在 Tavik 上找到他们',
   syncedPrimaryButton: '看看有谁',

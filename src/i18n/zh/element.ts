@@ -2,7 +2,7 @@ import type {Texts} from '../texts'
 
 export const element: Texts['element'] = {
   authorProfile: '上传者主页',
-  mediaPages: '媒体页',
+  mediaPages: '媒体页码',
   mediaPagePosition: '第 {{page}} 页，共 {{count}} 页',
   shareVia: '分享到',
   saveToCameraRoll: '保存到相册',

@@ -16,7 +16,7 @@ export const onboarding: Texts['onboarding'] = {
   emailTitle: '邮箱地址',
   emailSubtitle: '输入邮箱地址以继续',
   emailPlaceholder: '邮箱地址',
-  fullNameTitle: '你的姓名是？',
+  fullNameTitle: '你叫什么名字？',
   fullNameSubtitle: '让我们更了解你',
   fullNamePlaceholder: '姓名',
   usernameTitle: '设置用户名',
@@ -114,7 +114,7 @@ export const onboarding: Texts['onboarding'] = {
   slideCaptions: {
     slide1: {
       pill1: 'Large Hop Bag',
-      text2: '抹茶色。设计：',
+      text2: '抹茶色，设计：',
       pill3: 'Bottega Veneta',
     },
     slide2: {

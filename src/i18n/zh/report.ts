@@ -3,11 +3,11 @@ import type {Texts} from '../texts'
 export const report: Texts['report'] = {
   title: '举报元素',
   reportButton: '举报',
-  captionTitle: '举报说明',
-  captionPlaceholder: '这段说明哪里有误？',
+  captionTitle: '举报配文',
+  captionPlaceholder: '这段配文哪里有误？',
   reasons: {
     caption: {
-      title: '说明不准确',
+      title: '配文不准确',
       description: '署名错误、标签有误',
     },
     offensive: {
@@ -29,8 +29,8 @@ export const report: Texts['report'] = {
   },
   confirm: {
     caption: {
-      title: '举报说明？',
-      description: '我们会审核这段说明，并在必要时处理',
+      title: '举报配文？',
+      description: '我们会审核这段配文，并在必要时处理',
     },
     offensive: {
       title: '举报为冒犯性内容？',
@@ -56,6 +56,6 @@ export const report: Texts['report'] = {
   },
   success: {
     title: '已收到举报',
-    description: '感谢你告诉我们。',
+    description: '感谢你的反馈。',
   },
 }

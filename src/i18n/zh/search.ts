@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const search: Texts['search'] = {
-  landingPlaceholder: '从搜索开始',
+  landingPlaceholder: '搜索感兴趣的内容',
   suggestionsHeader: '搜索建议',
   placeholderPrefix: '试试 ',
   maintenancePlaceholder: '搜索很快恢复',

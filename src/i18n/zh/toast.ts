@@ -35,7 +35,7 @@ export const toast: Texts['toast'] = {
   updateClusterFailed: '合集更新失败',
   clusterPinned: '已置顶到主页',
   clusterUnpinned: '已从主页取消置顶',
-  updateClusterPinFailed: '合集置顶更新失败',
+  updateClusterPinFailed: '置顶状态更新失败',
   userReported: '已举报',
   clusterReported: '已举报',
   reportClusterFailed: '合集举报失败',
