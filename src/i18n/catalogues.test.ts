@@ -42,9 +42,9 @@ describe.each(Object.keys(catalogues) as Language[])('the %s catalogue', languag
 
 it('is asked only for texts that it holds', () => {
   const sections = Object.keys(en).join('|')
-  // Chat events and a few storage keys are named like texts.
+  // Chat events, requests to the service, test identifiers and storage keys are named like texts.
   const key = new RegExp(
-    `(?<!type: |case |=== )(['"\`])((?:${sections})\\.[\\w.]+)(\\1|\\$\\{)`,
+    `(?<!type: |case |=== |testID=)(['"\`])((?:${sections})\\.[\\w.]+)(\\1(?!:)|\\$\\{)`,
     'g',
   )
   const storageKeys = ['coachmarks.completed.', 'coachmarks.legacyMigrationComplete']
