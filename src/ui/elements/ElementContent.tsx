@@ -14,7 +14,7 @@ export function ElementContent({element}: {element: ElementTileItem}) {
   const domain = getLinkFallbackDomain(element)
 
   if (text && domain) return <LinkFallbackCard domain={domain} address={text.body} />
-  if (text?.kind === 'note') return <NoteElement markdown={text.body} />
+  if (text?.kind === 'note') return <NoteElement markdown={text.body} style={styles.note} />
   if (text) return <TextElementView text={text} />
   if (!hasLinkFooter(element)) return <TilePicture element={element} />
   return (
@@ -25,17 +25,22 @@ export function ElementContent({element}: {element: ElementTileItem}) {
 }
 
 function TilePicture({element}: {element: ElementTileItem}) {
-  const treatment = useContentTreatment(element.id, element)
+  const isCovered = useContentTreatment(element.id, element) !== 'Show'
   return (
     <AppImage
       source={gridThumbnailSource(element.image)}
       cacheKey={tileThumbCacheKey(element.id)}
       contentFit="cover"
       transition={0}
-      blurRadius={treatment === 'Show' ? 0 : CONTENT_BLUR_RADIUS}
-      style={styles.picture}
+      blurRadius={isCovered ? CONTENT_BLUR_RADIUS : 0}
+      style={isCovered ? styles.blurredPicture : StyleSheet.absoluteFill}
     />
   )
 }
 
-const styles = StyleSheet.create({picture: {width: '100%', height: '100%'}})
+const styles = StyleSheet.create({
+  // Reaches beyond its frame, as a blurred picture pales towards its edges.
+  blurredPicture: {position: 'absolute', inset: -1.5 * CONTENT_BLUR_RADIUS},
+  // The tile has its own border, and gives a note all of its height.
+  note: {maxHeight: '100%', borderWidth: 0},
+})

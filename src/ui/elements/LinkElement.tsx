@@ -29,7 +29,7 @@ const useStyles = createStyles(theme => ({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: theme.colors.surfaceBorder,
   },
-  media: {flex: 1, backgroundColor: theme.colors.elevated},
+  media: {flex: 1, overflow: 'hidden', backgroundColor: theme.colors.elevated},
   footer: {
     height: LINK_ELEMENT_FOOTER_HEIGHT,
     flexDirection: 'row',

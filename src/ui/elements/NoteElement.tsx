@@ -25,22 +25,23 @@ export function NoteElement({markdown, isOnDetailsView = false, style}: NoteElem
   const styles = useStyles()
   const window = useWindowDimensions()
   const blocks = useMemo(() => parseNoteMarkdown(markdown), [markdown])
-  const growsFreely = StyleSheet.flatten(style)?.height === 'auto'
+  const isCapped = !isOnDetailsView && StyleSheet.flatten(style)?.height !== 'auto'
 
   return (
     <View
       style={[
         isOnDetailsView ? styles.page : styles.tile,
-        !isOnDetailsView && !growsFreely && styles.cappedTile,
-        !isOnDetailsView && !growsFreely && {maxHeight: window.height * MAX_TILE_SHARE},
+        isCapped && [styles.cappedTile, {maxHeight: window.height * MAX_TILE_SHARE}],
         style,
       ]}
     >
-      {blocks.map((block, index) => (
-        <View key={index} style={index < blocks.length - 1 && spaceBelow(block)}>
-          <Block block={block} isLarge={isOnDetailsView} />
-        </View>
-      ))}
+      <View style={isCapped && styles.centred}>
+        {blocks.map((block, index) => (
+          <View key={index} style={index < blocks.length - 1 && spaceBelow(block)}>
+            <Block block={block} isLarge={isOnDetailsView} />
+          </View>
+        ))}
+      </View>
     </View>
   )
 }
@@ -114,7 +115,9 @@ const useStyles = createStyles(theme => {
 
   return {
     tile,
-    cappedTile: {height: '100%', justifyContent: 'center'},
+    cappedTile: {height: '100%'},
+    // Unlike centring by the container, it never cuts the first line of a long note.
+    centred: {marginVertical: 'auto'},
     page: {
       width: '100%',
       padding: 16,
