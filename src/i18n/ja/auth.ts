@@ -2,8 +2,8 @@ import type {Texts} from '../texts'
 
 export const auth: Texts['auth'] = {
   loginFailed: 'メールアドレスまたはパスワードが正しくありません。もう一度お試しください。',
-  accountSuspended: '利用規約に違反したため、あなたのアカウントは停止されています。',
-  unableToSignIn: '現在ログインできません。もう一度お試しください。',
+  accountSuspended: '利用規約違反のため、アカウントは停止されています。',
+  unableToSignIn: '現在ログインできません。しばらくしてからもう一度お試しください。',
   unableToSignInSession: 'ログインできませんでした。もう一度お試しください。',
   sessionExpired: 'セッションの有効期限が切れました。もう一度ログインしてください。',
 }

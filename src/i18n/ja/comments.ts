@@ -12,7 +12,7 @@ export const comments: Texts['comments'] = {
   viewReplies_one: '{{count}}件の返信を見る',
   viewReplies_other: '{{count}}件の返信を見る',
   moreReplies: '返信をもっと見る',
-  hideReplies: '非表示',
+  hideReplies: '返信を非表示',
   author: '投稿者',
   delete: '削除',
   report: '通報',

@@ -17,7 +17,7 @@ export const common: Texts['common'] = {
   following: 'フォロー中',
   unfollow: 'フォロー解除',
   view: '見る',
-  email: 'メール',
+  email: 'メールアドレス',
   password: 'パスワード',
   elements: 'エレメント',
   clusters: 'コレクション',

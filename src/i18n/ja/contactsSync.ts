@@ -2,7 +2,7 @@ import type {Texts} from '../texts'
 
 export const contactsSync: Texts['contactsSync'] = {
   title: '友達を見つける',
-  subtitle: 'Tavikを使っている人を見てみましょう',
+  subtitle: 'Tavikを使っている友達をチェック',
   primaryButton: '連絡先を連携',
   syncedTitle: '知り合いかもしれない人',
   syncedSubtitle: 'Tavikで知り合いを見つけよう',

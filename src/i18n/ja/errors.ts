@@ -23,7 +23,7 @@ export const errors: Texts['errors'] = {
   unableToCreateNote: 'メモを作成できません',
   unableToUpdateCluster: 'コレクションを更新できません',
   unableToOpenLink: 'リンクを開けません',
-  usernameUpdateFailed: 'ユーザー名を更新できませんでした。もう一度お試しください。',
+  usernameUpdateFailed: 'ユーザー名を変更できませんでした。もう一度お試しください。',
   invalidDateOfBirth: '生年月日が無効です',
   pleaseTryAgain: 'もう一度お試しください。',
   noInternetConnectionTitle: 'インターネットに接続されていません',

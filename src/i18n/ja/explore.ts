@@ -34,7 +34,7 @@ export const explore: Texts['explore'] = {
   searchOverlayEmptyTitle: '好きなものを検索',
   searchOverlayEmptyHint:
     'デザイン、ファッション、アート、インテリアなど、さまざまなビジュアルを探せます。',
-  searchElementsEmptyTitle: '結果が見つかりません',
+  searchElementsEmptyTitle: '検索結果はありません',
   searchClustersEmptyTitle: 'コレクションが見つかりません',
   searchProfilesEmptyTitle: 'プロフィールが見つかりません',
   searchEmptyHint: '別の言葉で試してみてください',

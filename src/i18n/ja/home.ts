@@ -3,11 +3,11 @@ import type {Texts} from '../texts'
 export const home: Texts['home'] = {
   forYou: 'おすすめ',
   following: 'フォロー中',
-  feedEmptyStateTitle: 'フィードを準備しています',
+  feedEmptyStateTitle: 'もうすぐフィードができあがります',
   feedEmptyStateSubtitleForYou:
-    'おすすめフィードを準備しています。\nしばらくしてからご確認ください',
+    'おすすめのコンテンツを集めています。\nしばらくしてからご確認ください',
   feedEmptyStateSubtitleFollowing:
-    'フォロー中フィードを準備しています。\nしばらくしてからご確認ください',
+    'フォロー中の人の投稿を集めています。\nしばらくしてからご確認ください',
   forYouLoadingTitle: 'フィードを準備しています',
   forYouLoadingSubtitle: 'おすすめの設定を確認しています。',
   forYouRepairingTitle: 'フィードを更新しています',

@@ -19,20 +19,20 @@ export const onboarding: Texts['onboarding'] = {
   fullNameTitle: 'お名前を教えてください',
   fullNameSubtitle: 'あなたのことを少し教えてください',
   fullNamePlaceholder: '氏名',
-  usernameTitle: 'ユーザー名を決める',
+  usernameTitle: 'ユーザー名を設定',
   invalidEmail: '有効なメールアドレスを入力してください',
   signupFailed: 'アカウントを作成できませんでした。もう一度お試しください。',
-  passwordTitle: 'パスワードを決める',
+  passwordTitle: 'パスワードを設定',
   passwordSubtitle: 'アカウントを安全に保ちましょう',
   age: {
-    title: '何歳ですか？',
-    subtitle: 'フィードの内容を選ぶのに役立ちます',
+    title: '年齢を教えてください',
+    subtitle: 'フィードをあなたに合わせるために使います',
     placeholder: '年齢',
     saveError: '年齢を保存できませんでした。もう一度お試しください。',
   },
   gender: {
     title: '性別を選択',
-    subtitle: 'フィードの調整に使用します。\n表示されることはありません。',
+    subtitle: 'フィードの調整に使います。\nほかの人には表示されません。',
     woman: '女性',
     man: '男性',
     nonBinary: 'ノンバイナリー',
@@ -41,7 +41,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   loginTitle: 'パスワードを入力',
   loginSubtitle: 'パスワードを入力',
-  blockedFallback: 'あなたのアカウントはブロックされています。',
+  blockedFallback: 'このアカウントはブロックされています。',
   login: {
     welcomeBackTitle: 'おかえりなさい',
     identifierPlaceholder: 'メールアドレスまたはユーザー名',
@@ -80,7 +80,7 @@ export const onboarding: Texts['onboarding'] = {
   confirmCode: {
     title: '電話番号を確認',
     subtitleWithNumber: '{{phoneCode}} {{phoneNumber}}に送信したコードを入力してください',
-    subtitleNoNumber: 'あなたの番号に送信したコードを入力してください',
+    subtitleNoNumber: '電話番号に送信したコードを入力してください',
     placeholder: '000000',
     retryPrompt: 'コードが届きませんか？',
     tryAgain: '再送信',
@@ -102,7 +102,7 @@ export const onboarding: Texts['onboarding'] = {
     followFailed: '友達をフォローできませんでした。もう一度お試しください。',
   },
   username: {
-    title: 'ユーザー名を決める',
+    title: 'ユーザー名を設定',
     available: '{{username}}は使用できます',
     unavailable: '{{username}}は使用できません',
     invalid: '別のユーザー名を選んでください',
@@ -111,7 +111,7 @@ export const onboarding: Texts['onboarding'] = {
   password: {
     weak: '8文字を超える長さにしてください',
   },
-  dateOfBirthTitle: '生年月日はいつですか？',
+  dateOfBirthTitle: '生年月日を教えてください',
   zodiacWelcome: 'Tavikへようこそ、{{sign}}さん',
   slideCaptions: {
     slide1: {

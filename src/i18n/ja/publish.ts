@@ -7,7 +7,7 @@ export const publish: Texts['publish'] = {
     photos: '写真',
     recents: 'すべての写真',
     alreadyAdded: '追加済みです',
-    videoAlone: '投稿できる動画は1本だけで、写真とは一緒に投稿できません',
+    videoAlone: '動画は1本ずつ、写真とは別に投稿してください',
     maxImages: '選択できるのは{{count}}枚までです',
     limited: '一部の写真のみアクセスできます',
     manage: '管理',
@@ -20,7 +20,7 @@ export const publish: Texts['publish'] = {
   },
   edit: {
     next: '次へ',
-    original: 'オリジナル',
+    original: '元の比率',
     tools: {
       filter: 'フィルター',
       crop: '切り抜き',
@@ -62,7 +62,7 @@ export const publish: Texts['publish'] = {
     channelAuto: '自動',
     community: 'コミュニティ',
     communityNone: 'コミュニティなし',
-    communityPublicOnly: 'コミュニティの投稿は公開する必要があります',
+    communityPublicOnly: 'コミュニティへの投稿は公開のみ可能です',
     communityDiscover: 'まだコミュニティに参加していません。探してみましょう',
     visibility: '公開範囲',
     mentionTitle: 'メンション',

@@ -8,7 +8,7 @@ export const report: Texts['report'] = {
   reasons: {
     caption: {
       title: '不正確なキャプション',
-      description: 'クレジットの誤り、間違ったタグ',
+      description: 'クレジットやタグの誤り',
     },
     offensive: {
       title: '不快な内容',
@@ -20,7 +20,7 @@ export const report: Texts['report'] = {
     },
     violence: {
       title: '暴力',
-      description: '憎悪的、過激、または脅迫的なコンテンツ',
+      description: '憎悪、残虐な描写、脅迫を含むコンテンツ',
     },
     nudity: {
       title: 'ヌード',
@@ -41,7 +41,7 @@ export const report: Texts['report'] = {
       description: '質の高いコンテンツを保つためにご協力ください',
     },
     violence: {
-      title: '暴力として通報しますか？',
+      title: '暴力的な内容として通報しますか？',
       description: '暴力的なコンテンツは削除されます',
     },
     nudity: {
@@ -57,6 +57,6 @@ export const report: Texts['report'] = {
   },
   success: {
     title: '通報を受け付けました',
-    description: 'お知らせいただきありがとうございます。',
+    description: 'ご報告ありがとうございます。',
   },
 }

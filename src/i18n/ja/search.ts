@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const search: Texts['search'] = {
-  landingPlaceholder: 'まずは検索',
+  landingPlaceholder: '気になるものを検索',
   suggestionsHeader: '候補',
   placeholderPrefix: '検索例：',
   maintenancePlaceholder: '検索はまもなく再開します',

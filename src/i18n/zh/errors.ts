@@ -23,7 +23,7 @@ export const errors: Texts['errors'] = {
   unableToCreateNote: '无法创建笔记',
   unableToUpdateCluster: '无法更新合集',
   unableToOpenLink: '无法打开链接',
-  usernameUpdateFailed: '用户名更新失败，请重试。',
+  usernameUpdateFailed: '用户名修改失败，请重试。',
   invalidDateOfBirth: '出生日期无效',
   pleaseTryAgain: '请重试。',
   noInternetConnectionTitle: '没有网络连接',
