@@ -47,9 +47,9 @@ export function createChangeQueue<Value>(start: Value, {send, show}: ChangeQueue
       return outcome
     },
 
-    /** What the service says it has; changes under way go on top of it. */
-    confirm(value: Value) {
-      confirmed = value
+    /** Takes over what the service says it has; changes under way go on top of it. */
+    confirm(update: Change) {
+      confirmed = update(confirmed)
       showWanted()
     },
 

@@ -45,7 +45,7 @@ export async function loadContentFilter(): Promise<void> {
   if (signedInUserId() !== userId) return
 
   isGrownUp = details.status === 'fulfilled' && isAdult(details.value.birthday)
-  if (settings.status === 'fulfilled') levels.confirm(settings.value)
+  if (settings.status === 'fulfilled') levels.confirm(() => settings.value)
   else loadedFor = null
 }
 
