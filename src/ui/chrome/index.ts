@@ -1,4 +1,5 @@
 export {FullScreenEmptyState} from './FullScreenEmptyState'
+export {HeaderControl} from './HeaderControl'
 export {LoadErrorState} from './LoadErrorState'
 export {SafeAreaView} from './SafeAreaView'
 export {ScreenHeader} from './ScreenHeader'

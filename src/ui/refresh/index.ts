@@ -1,2 +1,3 @@
 export {CustomRefreshControl} from './CustomRefreshControl'
 export {RefreshLoader} from './RefreshLoader'
+export {useTouchClaim} from './useTouchClaim'

@@ -1,0 +1,86 @@
+import {type ReactNode, type RefObject, useCallback} from 'react'
+import type {ScrollViewInstance} from 'react-native'
+import type {ScrollHandlerProcessed, SharedValue} from 'react-native-reanimated'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {MasonryTile, tileHeight} from '@/ui/elements'
+import {getBarReservedSpace} from '@/ui/layout'
+import {Masonry, type ViewabilityPair} from '@/ui/lists'
+import {CustomRefreshControl} from '@/ui/refresh'
+
+/** What a page below a floating header gives to its grid. */
+export type GridPage = {
+  /** Of the header that floats over the grid. */
+  headerHeight: number
+  scrollHandler?: ScrollHandlerProcessed
+  listRef?: RefObject<ScrollViewInstance | null>
+  onContentSizeChange?: () => void
+}
+
+type ElementGridProps = GridPage & {
+  /** Each id once. */
+  elements: readonly ElementTileItem[]
+  onPressElement: (element: ElementTileItem) => void
+  onLongPressElement?: (element: ElementTileItem) => void
+  isRefreshing: boolean
+  onRefresh: () => void
+  onEndReached: () => void
+  /** Is kept at the grid's offset. */
+  scrollY?: SharedValue<number>
+  viewabilityPairs?: readonly ViewabilityPair<ElementTileItem>[]
+  emptyView?: ReactNode
+  footer?: ReactNode
+}
+
+/** The app's grid of elements, which a pull at its top refreshes. */
+export function ElementGrid({
+  elements,
+  onPressElement,
+  onLongPressElement,
+  isRefreshing,
+  onRefresh,
+  headerHeight,
+  scrollHandler,
+  scrollY,
+  listRef,
+  ...listProps
+}: ElementGridProps) {
+  const {bottom} = useSafeAreaInsets()
+  const renderTile = useCallback(
+    (element: ElementTileItem, {width}: {width: number}) => (
+      <MasonryTile
+        element={element}
+        width={width}
+        onPress={onPressElement}
+        onLongPress={onLongPressElement}
+      />
+    ),
+    [onPressElement, onLongPressElement],
+  )
+
+  return (
+    <CustomRefreshControl
+      isRefreshing={isRefreshing}
+      onRefresh={onRefresh}
+      onScroll={scrollHandler}
+      scrollY={scrollY}
+      indicatorTopInset={headerHeight}
+    >
+      {({onScroll}) => (
+        <Masonry
+          {...listProps}
+          ref={listRef}
+          items={elements}
+          heightOf={tileHeight}
+          renderTile={renderTile}
+          scrollHandlers={[onScroll]}
+          scrollEventThrottle={16}
+          contentContainerStyle={{
+            paddingTop: headerHeight,
+            paddingBottom: getBarReservedSpace(bottom) + 1,
+          }}
+        />
+      )}
+    </CustomRefreshControl>
+  )
+}
