@@ -1,6 +1,8 @@
 import {startEndpointProbes} from '@/data/client/endpoints/mediaEndpoints'
 import {keepContentFilterLoaded} from '@/data/repositories/ownContentFilter'
 import {onSessionExpired} from '@/data/repositories/session/sessionExpiry'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {prewarmFeedImages} from '@/features/feeds'
 import {loadFonts} from '@/platform/fonts'
 import {i18n} from '@/platform/localisation'
 import {useToastStore} from '@/ui/feedback'
@@ -11,6 +13,7 @@ import {keepNativeSplash} from './splash/nativeSplash'
 export function startServices() {
   keepNativeSplash()
   void loadFonts()
+  prewarmFeedImages(useSessionStore.getState().user?.id)
   onSessionExpired(() => {
     useToastStore.getState().showInfo({text: i18n.t('auth.sessionExpired')})
   })

@@ -1,5 +1,5 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
-import {View} from 'react-native'
+import {GlobalChannelPanel, HomeDrawerLayout} from '@/features/feeds'
 import {Routes} from '@/platform/routes'
 import {DynamicBar} from '../bar/DynamicBar'
 import {BottomTabNavigator} from './BottomTabNavigator'
@@ -12,7 +12,7 @@ const MainStack = createNativeStackNavigator()
 /** Everything that a signed-in user sees, with the floating bar above it. */
 export function MainNavigator() {
   return (
-    <View style={{flex: 1}}>
+    <HomeDrawerLayout>
       <MainStack.Navigator initialRouteName={Routes.MAIN_TABS} screenOptions={useStackOptions()}>
         <MainStack.Screen name={Routes.MAIN_TABS} component={BottomTabNavigator} />
         <MainStack.Screen
@@ -52,6 +52,7 @@ export function MainNavigator() {
         <MainStack.Screen name="CommunityMembers" component={PendingScreen} />
       </MainStack.Navigator>
       <DynamicBar />
-    </View>
+      <GlobalChannelPanel />
+    </HomeDrawerLayout>
   )
 }

@@ -1,5 +1,6 @@
 import type {ParamListBase, RouteProp} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {HomeScreen} from '@/features/feeds'
 import {Routes} from '@/platform/routes'
 import {readParam, sharedDetailScreens} from './detailScreens'
 import {PendingScreen} from './PendingScreen'
@@ -10,7 +11,7 @@ const HomeStack = createNativeStackNavigator()
 export function HomeNavigator() {
   return (
     <HomeStack.Navigator initialRouteName={Routes.HOME_ROOT} screenOptions={useStackOptions()}>
-      <HomeStack.Screen name={Routes.HOME_ROOT} component={PendingScreen} />
+      <HomeStack.Screen name={Routes.HOME_ROOT} component={HomeScreen} />
       <HomeStack.Screen name={Routes.ACTIVITY} component={PendingScreen} />
       {sharedDetailScreens(HomeStack, {profile: ProfileNavigator, elementsViewerFadeOnOpen: true})}
     </HomeStack.Navigator>

@@ -1,0 +1,95 @@
+import {createChangeQueue} from '@/data/repositories/changeQueue'
+import {DEFAULT_HOME_CHANNELS} from '@/data/repositories/homeChannels'
+import {isRecord, isText} from '@/data/repositories/isRecord'
+import type {HomeChannel} from '@/data/repositories/records/account'
+import {SPOTLIGHT_PAGE_KEY} from '@/data/repositories/records/shop'
+import {repositories} from '@/data/repositories/repositories'
+import {onSignOut} from '@/data/repositories/session/onSignOut'
+import {currentUserId} from '@/data/repositories/session/sessionStore'
+import {createStore} from '@/platform/createStore'
+import {getStorage, readJson, writeJson} from '@/platform/storage'
+import {arrangeChannels, type HomeChannels, isSameList, withMyChannels} from './channels'
+
+const storage = getStorage('home-channels')
+
+const useHomeChannelsStore = createStore<HomeChannels>(readChannels)
+/** Grows with every choice, so that older news of the service is known as such. */
+let choices = 0
+
+const channels = createChangeQueue(useHomeChannelsStore.getState(), {
+  async send(wanted) {
+    const answer = await repositories.account.setHomeChannels([...wanted.mine])
+    return isSameList(answer, wanted.mine) ? wanted : withMyChannels(wanted, answer)
+  },
+  show(lists) {
+    writeJson(storage, 'order', lists.mine)
+    writeJson(storage, 'others', lists.others)
+    useHomeChannelsStore.setState(lists)
+  },
+})
+
+export function useHomeChannels() {
+  const mine = useHomeChannelsStore(lists => lists.mine)
+  const others = useHomeChannelsStore(lists => lists.others)
+  return {mine, others, setMine}
+}
+
+/** Shows the new list at once; if the service refuses it, the one before returns. */
+function setMine(wanted: readonly string[]) {
+  choices += 1
+  void channels.change(lists => withMyChannels(lists, wanted))
+}
+
+/** Takes over what the service knows of the user's channels, or tells it what the user has here. */
+export async function syncHomeChannels(): Promise<void> {
+  const userId = currentUserId()
+  const choicesBefore = choices
+  const isOutdated = () => userId !== currentUserId() || choices !== choicesBefore
+  try {
+    const {catalog, mine} = await repositories.account.getHomeChannels()
+    if (isOutdated()) return
+
+    channels.confirm(lists => {
+      const known = hasSameKeys(catalog, lists.catalog) ? lists : withCatalog(lists, catalog)
+      return mine && !isSameList(mine, known.mine) ? withMyChannels(known, mine) : known
+    })
+    if (!mine) await repositories.account.setHomeChannels([...useHomeChannelsStore.getState().mine])
+  } catch {
+    // The channels of last time will do until the next start.
+  }
+}
+
+function withCatalog(lists: HomeChannels, catalog: readonly HomeChannel[]): HomeChannels {
+  if (catalog.length === 0) return lists
+  writeJson(storage, 'catalog', catalog)
+  return withMyChannels({...lists, catalog}, lists.mine)
+}
+
+function hasSameKeys(catalog: readonly HomeChannel[], other: readonly HomeChannel[]) {
+  const keysOf = (channelList: readonly HomeChannel[]) => channelList.map(({key}) => key)
+  return isSameList(keysOf(catalog), keysOf(other))
+}
+
+function readChannels(): HomeChannels {
+  // Earlier catalogues listed a page of the community tab too.
+  const stored = readList('catalog', isHomeChannel)?.filter(({key}) => key !== SPOTLIGHT_PAGE_KEY)
+  return arrangeChannels(
+    stored?.length ? stored : DEFAULT_HOME_CHANNELS,
+    readList('order', isText),
+    readList('others', isText) ?? [],
+  )
+}
+
+function readList<Item>(key: string, isSound: (item: unknown) => item is Item): Item[] | null {
+  const stored = readJson(storage, key)
+  return Array.isArray(stored) ? stored.filter(isSound) : null
+}
+
+function isHomeChannel(channel: unknown): channel is HomeChannel {
+  return isRecord(channel) && isText(channel.key)
+}
+
+onSignOut(() => {
+  channels.restart(arrangeChannels(DEFAULT_HOME_CHANNELS, null))
+  for (const key of storage.getAllKeys()) storage.remove(key)
+})

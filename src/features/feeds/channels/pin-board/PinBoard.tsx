@@ -1,0 +1,129 @@
+import {useEffect, useRef} from 'react'
+import {Text, useWindowDimensions} from 'react-native'
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
+import {createStyles} from '@/platform/theme'
+import {
+  boardHeight,
+  cellWidthIn,
+  matching,
+  PANEL_PADDING_H,
+  ROW_HEIGHT,
+  rowsOf,
+  SUBTITLE_HEIGHT,
+} from './board'
+import {MOVE} from './motion'
+import {PinCell} from './PinCell'
+
+/** A second tap that soon after a removal was meant for the item that has gone. */
+const REMOVAL_GUARD_MS = 400
+
+export type PinBoardProps = {
+  labels: {others: string; othersHint: string}
+  /** The fixed ones come first. */
+  mine: readonly string[]
+  others: readonly string[]
+  titleOf: (key: string) => string
+  /** Can be neither removed nor moved. */
+  isFixed: (key: string) => boolean
+  activeKey: string | null
+  search: string
+  isEditing: boolean
+  onEdit: () => void
+  onSelect: (key: string) => void
+  onAdd: (key: string) => void
+  onRemove: (key: string) => void
+  onReorder: (mine: readonly string[]) => void
+}
+
+/** The pinned items above the others. Each keeps its cell wherever it goes. */
+export function PinBoard({
+  labels,
+  mine,
+  others,
+  titleOf,
+  isFixed,
+  activeKey,
+  search,
+  isEditing,
+  onEdit,
+  onSelect,
+  onAdd,
+  onRemove,
+  onReorder,
+}: PinBoardProps) {
+  const styles = useStyles()
+  const cellWidth = cellWidthIn(useWindowDimensions().width)
+  const shownMine = matching(mine, titleOf, search)
+  const shownOthers = matching(others, titleOf, search)
+  const isFiltering = search.trim() !== ''
+  const myRows = rowsOf(shownMine.length)
+  const lastRemoval = useRef(0)
+
+  /** Runs ahead of `mine` while a finger arranges the cells. */
+  const order = useSharedValue(mine)
+  useEffect(() => order.set(mine), [order, mine])
+
+  const height = boardHeight(shownMine.length, shownOthers.length)
+  const boardStyle = useAnimatedStyle(() => ({height: withTiming(height, MOVE)}))
+  const headingStyle = useAnimatedStyle(() => ({
+    opacity: withTiming(shownOthers.length > 0 ? 1 : 0, MOVE),
+    transform: [{translateY: withTiming(myRows * ROW_HEIGHT, MOVE)}],
+  }))
+
+  function tapPinned(key: string) {
+    if (!isEditing) return onSelect(key)
+    const now = Date.now()
+    if (isFixed(key) || now - lastRemoval.current < REMOVAL_GUARD_MS) return
+    lastRemoval.current = now
+    onRemove(key)
+  }
+
+  const cells = [
+    ...shownMine.map((key, index) => ({key, index, section: 'mine' as const})),
+    ...shownOthers.map((key, index) => ({key, index, section: 'other' as const})),
+  ]
+  return (
+    <Animated.View style={boardStyle}>
+      <Animated.View style={[styles.headingRow, headingStyle]}>
+        <Text style={styles.heading}>{labels.others}</Text>
+        <Text style={styles.hint}>{labels.othersHint}</Text>
+      </Animated.View>
+      {cells.map(({key, ...place}) => (
+        <PinCell
+          key={key}
+          itemKey={key}
+          {...place}
+          title={titleOf(key)}
+          cellWidth={cellWidth}
+          myRows={myRows}
+          fixedCount={mine.filter(isFixed).length}
+          order={order}
+          isFixed={isFixed(key)}
+          isActive={key === activeKey}
+          isEditing={isEditing}
+          isFiltering={isFiltering}
+          onTap={() => (place.section === 'mine' ? tapPinned(key) : onAdd(key))}
+          onDragStart={onEdit}
+          onDragEnd={onReorder}
+        />
+      ))}
+    </Animated.View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  headingRow: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: SUBTITLE_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    paddingHorizontal: PANEL_PADDING_H + spacing.xxs,
+    pointerEvents: 'none',
+  },
+  heading: {...typography.regularPlus, color: colors.primary},
+  hint: {...typography.caption, color: colors.tertiary},
+}))

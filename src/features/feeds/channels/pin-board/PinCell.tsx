@@ -1,0 +1,113 @@
+import {useRef} from 'react'
+import {StyleSheet, Text, View, type ViewInstance} from 'react-native'
+import {GestureDetector} from 'react-native-gesture-handler'
+import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated'
+import {createStyles, useTheme} from '@/platform/theme'
+import {CloseIcon, PlusIcon} from '@/ui/icons'
+import {useTouchClaim} from '@/ui/refresh'
+import {CELL_HEIGHT, CELL_MARGIN_H, cellPosition} from './board'
+import {LIFT, MOVE} from './motion'
+import {type PinGesture, usePinGesture} from './usePinGesture'
+
+const LIFTED_SCALE = 1.08
+
+type PinCellProps = PinGesture & {
+  title: string
+  /** Among the shown items of its section. */
+  index: number
+  myRows: number
+  isActive: boolean
+  isEditing: boolean
+}
+
+export function PinCell(props: PinCellProps) {
+  const {itemKey, title, section, index, cellWidth, myRows, order, isFiltering} = props
+  const styles = useStyles()
+  const {colors} = useTheme()
+  const {gesture, dragPosition} = usePinGesture(props)
+  const view = useRef<ViewInstance>(null)
+  useTouchClaim(view, () => dragPosition.get() !== null)
+
+  const placeStyle = useAnimatedStyle(() => {
+    const dragged = dragPosition.get()
+    if (dragged) return placeAt(dragged.left, dragged.top, withTiming(LIFTED_SCALE, LIFT), 2)
+
+    const isArranged = section === 'mine' && !isFiltering
+    const place = isArranged ? Math.max(order.get().indexOf(itemKey), 0) : index
+    const {left, top} = cellPosition(section, place, cellWidth, myRows)
+    return placeAt(withTiming(left, MOVE), withTiming(top, MOVE), withTiming(1, LIFT), 0)
+  })
+  const mineness = section === 'mine' ? 1 : 0
+  const pinnedStyle = useAnimatedStyle(() => ({opacity: withTiming(mineness, MOVE)}))
+  const otherStyle = useAnimatedStyle(() => ({opacity: withTiming(1 - mineness, MOVE)}))
+
+  return (
+    <GestureDetector gesture={gesture}>
+      <Animated.View
+        ref={view}
+        role="button"
+        accessibilityLabel={title}
+        style={[styles.cell, {width: cellWidth - 2 * CELL_MARGIN_H}, placeStyle]}
+      >
+        <Animated.View style={[styles.look, styles.other, otherStyle]}>
+          <PlusIcon size={12} color={colors.secondary} />
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        </Animated.View>
+        <Animated.View style={[styles.look, styles.pinned, pinnedStyle]}>
+          <Text numberOfLines={1} style={[styles.title, {color: pinnedColor(props, colors)}]}>
+            {title}
+          </Text>
+          {props.isEditing && !props.isFixed ? (
+            <View style={styles.badge}>
+              <CloseIcon size={8} color={colors.inverted} />
+            </View>
+          ) : null}
+        </Animated.View>
+      </Animated.View>
+    </GestureDetector>
+  )
+}
+
+function placeAt(left: number, top: number, scale: number, zIndex: number) {
+  'worklet'
+  return {transform: [{translateX: left}, {translateY: top}, {scale}], zIndex}
+}
+
+function pinnedColor(
+  {isFixed, isEditing, isActive}: PinCellProps,
+  {primary, secondary, tertiary}: ReturnType<typeof useTheme>['colors'],
+) {
+  if (isFixed && isEditing) return tertiary
+  return isActive ? primary : secondary
+}
+
+const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+  cell: {position: 'absolute', top: 0, left: 0, height: CELL_HEIGHT},
+  look: {
+    position: 'absolute',
+    inset: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.xxs,
+    paddingHorizontal: spacing.xs,
+    borderRadius: borderRadius.xs,
+    pointerEvents: 'none',
+  },
+  pinned: {backgroundColor: colors.sheetElevated},
+  other: {borderWidth: StyleSheet.hairlineWidth, borderColor: colors.surfaceBorder},
+  title: {...typography.regularPlus, flexShrink: 1, color: colors.secondary},
+  badge: {
+    position: 'absolute',
+    top: -5,
+    right: -5,
+    width: 14,
+    height: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadius.full,
+    backgroundColor: colors.tertiary,
+  },
+}))

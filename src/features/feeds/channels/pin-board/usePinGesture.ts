@@ -1,0 +1,76 @@
+import {useExclusiveGestures, usePanGesture, useTapGesture} from 'react-native-gesture-handler'
+import {type SharedValue, useSharedValue} from 'react-native-reanimated'
+import {scheduleOnRN} from 'react-native-worklets'
+import {cellPosition, dropIndex, type Section, withMoved} from './board'
+
+const LONG_PRESS_MS = 300
+
+export type PinGesture = {
+  itemKey: string
+  section: Section
+  cellWidth: number
+  fixedCount: number
+  order: SharedValue<readonly string[]>
+  isFixed: boolean
+  isFiltering: boolean
+  onTap: () => void
+  onDragStart: () => void
+  onDragEnd: (order: readonly string[]) => void
+}
+
+/** A tap, or a long press after which the finger takes the cell along. */
+export function usePinGesture({
+  itemKey,
+  section,
+  cellWidth,
+  fixedCount,
+  order,
+  isFixed,
+  isFiltering,
+  onTap,
+  onDragStart,
+  onDragEnd,
+}: PinGesture) {
+  const dragStart = useSharedValue({left: 0, top: 0})
+  /** Null while the cell rests. */
+  const dragPosition = useSharedValue<{left: number; top: number} | null>(null)
+
+  const pan = usePanGesture({
+    enabled: section === 'mine' && !isFixed && !isFiltering,
+    activateAfterLongPress: LONG_PRESS_MS,
+    // Without it, ten points of movement would begin a drag before the time is up.
+    activeOffsetX: [-9999, 9999],
+
+    onActivate() {
+      const start = cellPosition('mine', order.get().indexOf(itemKey), cellWidth, 0)
+      dragStart.set(start)
+      dragPosition.set(start)
+      scheduleOnRN(onDragStart)
+    },
+
+    onUpdate(event) {
+      const left = dragStart.get().left + event.translationX
+      const top = dragStart.get().top + event.translationY
+      dragPosition.set({left, top})
+
+      const current = order.get()
+      const index = dropIndex({left, top, cellWidth, fixedCount, myCount: current.length})
+      if (current.indexOf(itemKey) !== index) order.set(withMoved(current, itemKey, index))
+    },
+
+    onFinalize() {
+      if (!dragPosition.get()) return
+      dragPosition.set(null)
+      scheduleOnRN(onDragEnd, order.get())
+    },
+  })
+
+  const tap = useTapGesture({
+    maxDuration: LONG_PRESS_MS,
+    onDeactivate(event) {
+      if (!event.canceled) scheduleOnRN(onTap)
+    },
+  })
+
+  return {gesture: useExclusiveGestures(pan, tap), dragPosition}
+}

@@ -1,0 +1,73 @@
+import {type ReactNode, useEffect} from 'react'
+import {useTranslation} from 'react-i18next'
+import {Pressable, StyleSheet, View} from 'react-native'
+import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated'
+import {onHardwareBack} from '@/platform/hardwareBack'
+import {useReducedMotion} from '@/platform/reducedMotion'
+import {createStyles} from '@/platform/theme'
+import {
+  GLOBAL_SEARCH_MORPH_EXIT_SPRING_CONFIG,
+  GLOBAL_SEARCH_MORPH_SPRING_CONFIG,
+} from '@/ui/layout'
+import {DRAWER_PANEL_WIDTH, DrawerPanel} from './DrawerPanel'
+import {closeHomeDrawer, useHomeDrawerStore} from './homeDrawerStore'
+import {HomeDrawerMenu} from './HomeDrawerMenu'
+
+/** Moves everything aside to show the drawer beside it. */
+export function HomeDrawerLayout({children}: {children: ReactNode}) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const open = useHomeDrawerStore(drawer => drawer.open)
+  const reducedMotion = useReducedMotion()
+  const shift = useSharedValue(0)
+
+  useEffect(() => {
+    const target = open ? DRAWER_PANEL_WIDTH : 0
+    const spring = open ? GLOBAL_SEARCH_MORPH_SPRING_CONFIG : GLOBAL_SEARCH_MORPH_EXIT_SPRING_CONFIG
+    shift.set(reducedMotion ? target : withSpring(target, spring))
+  }, [open, reducedMotion, shift])
+
+  useEffect(() => {
+    if (!open) return
+    return onHardwareBack(() => {
+      closeHomeDrawer()
+      return true
+    })
+  }, [open])
+
+  const contentStyle = useAnimatedStyle(() => ({transform: [{translateX: shift.get()}]}))
+
+  return (
+    <View style={styles.root}>
+      <Animated.View style={[styles.content, contentStyle]}>
+        {children}
+        {open ? (
+          <Pressable
+            role="button"
+            accessibilityLabel={t('a11y.close')}
+            onPress={closeHomeDrawer}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : null}
+        <View style={[styles.drawer, !open && styles.untouchable]} aria-hidden={!open}>
+          <DrawerPanel title={t('a11y.menu')}>
+            <HomeDrawerMenu />
+          </DrawerPanel>
+        </View>
+      </Animated.View>
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors}) => ({
+  root: {flex: 1, overflow: 'hidden', backgroundColor: colors.elevated},
+  content: {flex: 1},
+  drawer: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -DRAWER_PANEL_WIDTH,
+    width: DRAWER_PANEL_WIDTH,
+  },
+  untouchable: {pointerEvents: 'none'},
+}))

@@ -1,0 +1,13 @@
+import {type ElementTileAnswer, mapElementTile} from '@/data/repositories/mappers/elements'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+
+const tiles = new WeakMap<ElementTileAnswer, ElementTileItem>()
+
+/** The same record for the same answer: when a page is added, the tiles before it need no drawing. */
+export function toElementTile(answer: ElementTileAnswer): ElementTileItem {
+  const known = tiles.get(answer)
+  if (known) return known
+  const tile = mapElementTile(answer)
+  tiles.set(answer, tile)
+  return tile
+}

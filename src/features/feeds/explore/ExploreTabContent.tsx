@@ -1,0 +1,78 @@
+import {useTranslation} from 'react-i18next'
+import {Text} from 'react-native'
+import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {createStyles} from '@/platform/theme'
+import {useTabListReselect} from '@/platform/useTabListReselect'
+import {ElementGrid, FeedErrorState, MasonrySkeleton, useVisibleElements} from '@/ui/feed'
+import {useImpressionTracking} from '@/ui/impressions'
+import type {FeedPage} from '../FeedPage'
+import {useOpenElement} from '../useOpenElement'
+import {useChannelElements, useExploreCategoryElements} from './useExploreElements'
+
+const PAGE_SIZE = 40
+
+type ExploreTabContentProps = FeedPage & {
+  /** The channel's key, or the id of an explore category. */
+  tabKey: string
+  /** Only for the channels that the service fills itself. */
+  channel?: string
+}
+
+export function ExploreTabContent({
+  tabKey,
+  channel,
+  pagerActive,
+  onOpenViewer,
+  ...grid
+}: ExploreTabContentProps) {
+  const category = useExploreCategoryElements({
+    categoryId: tabKey,
+    enabled: !channel,
+    pageSize: PAGE_SIZE,
+  })
+  const channelElements = useChannelElements({channel, pageSize: PAGE_SIZE})
+  const source = channel ? channelElements : category
+
+  const elements = useVisibleElements(source.elements)
+  const {scrollY} = useTabListReselect({...grid, pagerActive, refresh: source.refresh})
+  const openElement = useOpenElement(onOpenViewer)
+  const viewabilityPairs = useImpressionTracking<ElementTileItem>({
+    enabled: pagerActive,
+    userInteractionSource: INTERACTION_SOURCE.Explore,
+    contextId: tabKey,
+  })
+
+  if (source.error && !source.loading && elements.length === 0) {
+    return <FeedErrorState topInset={grid.headerHeight} onRetry={source.refresh} />
+  }
+  const isEmptyChannel = channel !== undefined && !source.loading
+  return (
+    <ElementGrid
+      {...grid}
+      elements={elements}
+      onPressElement={openElement}
+      isRefreshing={source.isPullingToRefresh}
+      onRefresh={source.refresh}
+      onEndReached={source.loadMore}
+      scrollY={scrollY}
+      viewabilityPairs={viewabilityPairs}
+      emptyView={isEmptyChannel ? <EmptyChannel /> : <MasonrySkeleton topInset={0} />}
+    />
+  )
+}
+
+function EmptyChannel() {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  return <Text style={styles.empty}>{t('home.channelEmpty')}</Text>
+}
+
+const useStyles = createStyles(({colors, typography}) => ({
+  empty: {
+    ...typography.body.sm,
+    marginTop: 80,
+    textAlign: 'center',
+    color: colors.tertiary,
+  },
+}))

@@ -1,0 +1,47 @@
+import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {useTabListReselect} from '@/platform/useTabListReselect'
+import {
+  ElementGrid,
+  FeedEmptyState,
+  FeedErrorState,
+  MasonrySkeleton,
+  useVisibleElements,
+} from '@/ui/feed'
+import {useImpressionTracking} from '@/ui/impressions'
+import type {FeedPage} from '../FeedPage'
+import {useOpenElement} from '../useOpenElement'
+import {useFollowingFeed} from './useFollowingFeed'
+
+/** The page of what people have saved whom the user follows. */
+export function FollowingFeed({pagerActive, onOpenViewer, ...grid}: FeedPage) {
+  const {headerHeight} = grid
+  const feed = useFollowingFeed()
+  const elements = useVisibleElements(feed.elements)
+  const {scrollY} = useTabListReselect({...grid, pagerActive, refresh: feed.refresh})
+  const openElement = useOpenElement(onOpenViewer)
+  const viewabilityPairs = useImpressionTracking<ElementTileItem>({
+    enabled: pagerActive,
+    userInteractionSource: INTERACTION_SOURCE.Following,
+  })
+
+  if (elements.length === 0) {
+    if (feed.loading) return <MasonrySkeleton topInset={headerHeight} />
+    if (feed.error) return <FeedErrorState topInset={headerHeight} onRetry={feed.refresh} />
+    return (
+      <FeedEmptyState topInset={headerHeight} subtitleKey="home.feedEmptyStateSubtitleFollowing" />
+    )
+  }
+  return (
+    <ElementGrid
+      {...grid}
+      elements={elements}
+      onPressElement={openElement}
+      isRefreshing={feed.isPullingToRefresh}
+      onRefresh={feed.refresh}
+      onEndReached={feed.loadMore}
+      scrollY={scrollY}
+      viewabilityPairs={viewabilityPairs}
+    />
+  )
+}

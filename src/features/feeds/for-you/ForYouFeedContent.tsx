@@ -1,0 +1,108 @@
+import {useEffect, useEffectEvent, useMemo} from 'react'
+import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {useTabListReselect} from '@/platform/useTabListReselect'
+import {
+  ElementGrid,
+  FeedEmptyState,
+  FeedErrorState,
+  MasonrySkeleton,
+  useVisibleElements,
+} from '@/ui/feed'
+import {tilePrefetchSource} from '@/ui/images'
+import {
+  IMPRESSION_VIEWABILITY_CONFIG,
+  useAcknowledgeForYouViewedOnDeparture,
+  useImpressionTracking,
+} from '@/ui/impressions'
+import {useScrollAheadImagePrefetch} from '@/ui/lists'
+import type {FeedPage} from '../FeedPage'
+import {useOpenElement} from '../useOpenElement'
+import {ForYouFeedSkeleton} from './ForYouFeedSkeleton'
+import {useForYouFeed} from './useForYouFeed'
+
+const PREFETCHED_AHEAD = 12
+
+export type ForYouFeedContentProps = FeedPage & {
+  /** The feed was begun anew, and what was saved of the old one is outdated. */
+  isReturnReload: boolean
+  onFirstPageMissing: (isMissing: boolean) => void
+}
+
+export function ForYouFeedContent({
+  isReturnReload,
+  onFirstPageMissing,
+  pagerActive,
+  onOpenViewer,
+  ...grid
+}: ForYouFeedContentProps) {
+  const feed = useForYouFeed({isActive: pagerActive, ignorePersistedFeed: isReturnReload})
+  const elements = useVisibleElements(feed.elements)
+  const {scrollY} = useTabListReselect({...grid, pagerActive, refresh: feed.refresh})
+  const openElement = useOpenElement(onOpenViewer)
+  const viewabilityPairs = useForYouViewability(elements, pagerActive)
+
+  const reportMissing = useEffectEvent(onFirstPageMissing)
+  useEffect(() => reportMissing(feed.isFirstPageMissing), [feed.isFirstPageMissing])
+
+  if (feed.loading && elements.length === 0) return <MasonrySkeleton topInset={grid.headerHeight} />
+  if (feed.isFirstPageMissing) {
+    return (
+      <FeedErrorState
+        topInset={grid.headerHeight}
+        titleKey="home.forYouErrorTitle"
+        subtitleKey="home.forYouErrorSubtitle"
+        onRetry={feed.refresh}
+      />
+    )
+  }
+  if (elements.length === 0) {
+    return (
+      <FeedEmptyState
+        topInset={grid.headerHeight}
+        subtitleKey="home.feedEmptyStateSubtitleForYou"
+      />
+    )
+  }
+  return (
+    <ElementGrid
+      {...grid}
+      elements={elements}
+      onPressElement={openElement}
+      isRefreshing={feed.isPullingToRefresh}
+      onRefresh={feed.refresh}
+      onEndReached={feed.loadMore}
+      scrollY={scrollY}
+      viewabilityPairs={viewabilityPairs}
+      footer={feed.showTailSkeletons ? <ForYouFeedSkeleton /> : null}
+    />
+  )
+}
+
+/** Everyone who wants to know how far the user has come. */
+function useForYouViewability(elements: readonly ElementTileItem[], isShown: boolean) {
+  const impressions = useImpressionTracking<ElementTileItem>({
+    enabled: isShown,
+    userInteractionSource: INTERACTION_SOURCE.ForYou,
+  })
+  const prefetchAhead = useScrollAheadImagePrefetch(elements, {
+    enabled: isShown,
+    limit: PREFETCHED_AHEAD,
+    defer: false,
+    waitForViewable: true,
+    getUri: tilePrefetchSource,
+  })
+  const acknowledge = useAcknowledgeForYouViewedOnDeparture<ElementTileItem>(
+    isShown,
+    elements[0]?.id,
+  )
+
+  return useMemo(
+    () => [
+      {viewabilityConfig: IMPRESSION_VIEWABILITY_CONFIG, onViewableItemsChanged: prefetchAhead},
+      {viewabilityConfig: IMPRESSION_VIEWABILITY_CONFIG, onViewableItemsChanged: acknowledge},
+      ...impressions,
+    ],
+    [prefetchAhead, acknowledge, impressions],
+  )
+}

@@ -1,0 +1,38 @@
+import {useWindowDimensions, View} from 'react-native'
+import {createStyles} from '@/platform/theme'
+import {Skeleton} from '@/ui/chrome'
+import {DEFAULT_GRID_GAP} from '@/ui/layout'
+
+/** Heights of the blocks, by the width of their column. */
+const COLUMNS = [
+  [4 / 3, 1.25],
+  [1, 2 / 3],
+]
+
+/** At the end of the feed while more is on its way. */
+export function ForYouFeedSkeleton() {
+  const styles = useStyles()
+  const {width} = useWindowDimensions()
+  const columnWidth = (width - DEFAULT_GRID_GAP) / 2
+
+  return (
+    <View style={styles.row}>
+      {COLUMNS.map((heights, column) => (
+        <View key={column} style={styles.column}>
+          {heights.map(height => (
+            <Skeleton
+              key={height}
+              height={columnWidth * height - DEFAULT_GRID_GAP}
+              borderRadius={0}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const useStyles = createStyles(() => ({
+  row: {flexDirection: 'row', gap: DEFAULT_GRID_GAP, paddingHorizontal: DEFAULT_GRID_GAP},
+  column: {flex: 1, gap: DEFAULT_GRID_GAP},
+}))

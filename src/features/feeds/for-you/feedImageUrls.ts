@@ -1,0 +1,39 @@
+import {isRecord, isText} from '@/data/repositories/isRecord'
+import {onSignOut} from '@/data/repositories/session/onSignOut'
+import {currentUserId} from '@/data/repositories/session/sessionStore'
+import type {KeyedImage} from '@/platform/imageCache'
+import {getStorage, readJson, writeJson} from '@/platform/storage'
+import {prefetch} from '@/ui/images'
+
+/** Fill the first screen, or nearly. */
+export const FEED_IMAGE_PREWARM_LIMIT = 4
+
+const storage = getStorage('feed-image-url-cache')
+const keyOf = (userId: string) => `feed-images-${userId}`
+
+/** Keeps where the feed's first pictures come from, for the next start. */
+export function saveFeedImageUrls(userId: string, images: readonly unknown[]) {
+  const firstImages = soundImages(images)
+  if (firstImages.length > 0) writeJson(storage, keyOf(userId), firstImages)
+}
+
+/** Begins to load them before there is a feed. */
+export function prewarmFeedImages(userId: string | null | undefined) {
+  const stored = userId ? readJson(storage, keyOf(userId)) : undefined
+  const images = Array.isArray(stored) ? soundImages(stored) : []
+  if (images.length > 0) void prefetch(images)
+}
+
+export function clearFeedImageUrls(userId: string) {
+  storage.remove(keyOf(userId))
+}
+
+onSignOut(() => clearFeedImageUrls(currentUserId() ?? ''))
+
+function soundImages(images: readonly unknown[]): KeyedImage[] {
+  return images.slice(0, FEED_IMAGE_PREWARM_LIMIT).filter(isKeyedImage)
+}
+
+function isKeyedImage(image: unknown): image is KeyedImage {
+  return isRecord(image) && isText(image.uri) && image.uri !== '' && isText(image.cacheKey)
+}

@@ -1,0 +1,72 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useCallback, useEffect, useState} from 'react'
+import {useWindowDimensions, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {createStyles} from '@/platform/theme'
+import {headerListId, useCollapsibleHeader} from '@/ui/header'
+import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
+import {CHANNEL_BAR_HEIGHT, ChannelBar} from '../channels/ChannelBar'
+import {toggleChannelPanel} from '../channels/channelPanelStore'
+import {CHANNEL_FOR_YOU} from '../channels/channels'
+import {syncHomeChannels, useHomeChannels} from '../channels/homeChannelsStore'
+import {HomeHeader} from './HomeHeader'
+import {HomePages} from './HomePages'
+import {useChannelPager} from './useChannelPager'
+import {useChannelPanelLink} from './useChannelPanelLink'
+
+/** One page for each pinned channel, below a header that makes room while the user reads on. */
+export function HomeScreen() {
+  const styles = useStyles()
+  const {width} = useWindowDimensions()
+  const {top} = useSafeAreaInsets()
+  const isFocused = useIsFocused()
+  const {mine} = useHomeChannels()
+
+  const fullHeight = top + HEADER_CONTENT_HEIGHT + CHANNEL_BAR_HEIGHT
+  const [headerHeight, setHeaderHeight] = useState(fullHeight)
+  const header = useCollapsibleHeader(fullHeight, headerListId(CHANNEL_FOR_YOU))
+  const {revealHeader} = header
+  const pager = useChannelPager(mine, header)
+  useChannelPanelLink({...pager, channels: mine, isFocused})
+
+  useEffect(() => void syncHomeChannels(), [])
+
+  const openViewer = useCallback(
+    (viewer: {elementId: string}) => navigate(Routes.ELEMENTS_VIEWER, viewer),
+    [],
+  )
+
+  return (
+    <View style={styles.screen}>
+      <HomePages
+        key={mine.join('|')}
+        {...pager}
+        pageKeys={mine}
+        isFocused={isFocused}
+        headerHeight={headerHeight}
+        headerChrome={header.headerChrome}
+        onRevealHeader={revealHeader}
+        onOpenViewer={openViewer}
+      />
+      <HomeHeader {...header} onHeight={setHeaderHeight}>
+        <ChannelBar
+          channels={mine}
+          activeIndex={pager.selectedIndex}
+          pagerX={pager.pagerOffset}
+          layoutWidth={width}
+          onChannelPress={pager.goToChannel}
+          onMorePress={() => {
+            revealHeader()
+            toggleChannelPanel()
+          }}
+        />
+      </HomeHeader>
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors}) => ({
+  screen: {flex: 1, backgroundColor: colors.background},
+}))
