@@ -2,10 +2,10 @@ import type {Texts} from '../texts'
 
 export const contactsSync: Texts['contactsSync'] = {
   title: '친구 찾기',
-  subtitle: '누가 Tavik에 있는지 확인하세요',
-  primaryButton: '연락처 연결',
+  subtitle: 'Tavik을 쓰는 친구를 확인해 보세요',
+  primaryButton: '연락처 연동',
   syncedTitle: '알 수도 있는 사람',
-  syncedSubtitle: 'Tavik에서 사람들을 찾아보세요',
+  syncedSubtitle: 'Tavik에서 아는 사람을 찾아보세요',
   syncedPrimaryButton: '누가 있는지 보기',
   dataDisclosure: {
     title: '연락처 권한',
@@ -13,7 +13,7 @@ export const contactsSync: Texts['contactsSync'] = {
     agree: '동의',
     decline: '나중에',
   },
-  permissionTitle: '연락처 접근',
+  permissionTitle: '연락처 접근 권한',
   permissionMessage: 'Tavik에서 친구를 찾으려면 설정에서 연락처 접근을 허용하세요.',
   settingsButton: '설정',
   syncing: '연락처 동기화 중',

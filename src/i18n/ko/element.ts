@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const element: Texts['element'] = {
-  authorProfile: '업로드한 사람의 프로필',
+  authorProfile: '업로더 프로필',
   mediaPages: '미디어 페이지',
   mediaPagePosition: '{{count}}페이지 중 {{page}}페이지',
   shareVia: '공유하기',

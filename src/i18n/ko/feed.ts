@@ -2,7 +2,7 @@ import type {Texts} from '../texts'
 
 export const feed: Texts['feed'] = {
   uploadingCount: '+{{displayCount}}개 업로드 중',
-  uploadStateForElement: '이 요소의 업로드 {{state}}',
+  uploadStateForElement: '이 요소 업로드 {{state}}',
   uploadState: {
     failed: '실패',
     paused: '일시 중지됨',

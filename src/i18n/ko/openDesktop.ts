@@ -2,8 +2,8 @@ import type {Texts} from '../texts'
 import {websiteAddress} from '../websiteAddress'
 
 export const openDesktop: Texts['openDesktop'] = {
-  title: '컴퓨터에서 열어 주세요',
-  subtitle: '파트너 도구는 현재 컴퓨터에서만 지원됩니다',
+  title: 'PC에서 열어 주세요',
+  subtitle: '파트너 도구는 현재 PC에서만 지원됩니다',
   linkLabel: `${websiteAddress}/partner ↗`,
-  openPartnerToolsA11y: '컴퓨터에서 파트너 도구 열기',
+  openPartnerToolsA11y: 'PC에서 파트너 도구 열기',
 }

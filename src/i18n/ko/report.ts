@@ -8,7 +8,7 @@ export const report: Texts['report'] = {
   reasons: {
     caption: {
       title: '부정확한 설명',
-      description: '잘못된 출처, 잘못된 태그',
+      description: '출처 또는 태그 오류',
     },
     offensive: {
       title: '불쾌한 내용',
@@ -20,7 +20,7 @@ export const report: Texts['report'] = {
     },
     violence: {
       title: '폭력',
-      description: '혐오스럽거나 잔인하거나 위협적인 콘텐츠',
+      description: '혐오, 잔혹한 장면, 위협이 담긴 콘텐츠',
     },
     nudity: {
       title: '나체',
@@ -41,7 +41,7 @@ export const report: Texts['report'] = {
       description: '좋은 콘텐츠를 유지하도록 도와주세요',
     },
     violence: {
-      title: '폭력으로 신고할까요?',
+      title: '폭력적인 콘텐츠로 신고할까요?',
       description: '폭력적인 콘텐츠는 삭제됩니다',
     },
     nudity: {

@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const search: Texts['search'] = {
-  landingPlaceholder: '검색으로 시작하세요',
+  landingPlaceholder: '무엇을 찾고 계신가요?',
   suggestionsHeader: '추천 검색어',
   placeholderPrefix: '검색 예: ',
   maintenancePlaceholder: '검색이 곧 다시 열립니다',

@@ -1,5 +1,5 @@
 import type {Texts} from '../texts'
 
 export const verifiedProfile: Texts['verifiedProfile'] = {
-  bioSeeMoreSuffix: '.... 더 보기',
+  bioSeeMoreSuffix: '.... 더보기',
 }

@@ -5,5 +5,5 @@ export const walkthrough: Texts['walkthrough'] = {
   keepHolding: '계속 누르고 계세요',
   saved: '저장됨',
   chooseMore: '하나 더 선택하세요',
-  enterTavik: 'Tavik 들어가기',
+  enterTavik: 'Tavik 시작하기',
 }
