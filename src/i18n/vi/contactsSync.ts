@@ -1,12 +1,12 @@
 import type {Texts} from '../texts'
 
 export const contactsSync: Texts['contactsSync'] = {
-  title: 'Tìm bạn bè của bạn',
-  subtitle: 'Xem ai đã có mặt trên Tavik',
+  title: 'Tìm bạn bè',
+  subtitle: 'Xem ai đang dùng Tavik',
   primaryButton: 'Kết nối danh bạ',
   syncedTitle: 'Những người bạn có thể biết',
-  syncedSubtitle: 'Tìm mọi người trên Tavik',
-  syncedPrimaryButton: 'Xem ai ở đây',
+  syncedSubtitle: 'Tìm người quen trên Tavik',
+  syncedPrimaryButton: 'Xem có những ai',
   dataDisclosure: {
     title: 'Quyền truy cập danh bạ',
     body: 'Tavik tải danh bạ của bạn lên để tìm những người bạn quen đã có mặt trên Tavik. Danh bạ luôn được giữ riêng tư và chúng tôi không bao giờ chia sẻ.',

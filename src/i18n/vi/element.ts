@@ -9,7 +9,7 @@ export const element: Texts['element'] = {
   authorBadge: 'Người tải lên',
   savedBy: 'Người đã lưu',
   videoNoAudio: 'Video này không có âm thanh',
-  viewExplicitContent: 'Xem nội dung nhạy cảm',
+  viewExplicitContent: 'Xem nội dung người lớn',
   saved: 'Đã lưu',
   saveAction: 'Lưu',
 }

@@ -41,8 +41,8 @@ export const explore: Texts['explore'] = {
   searchKeyword: {
     vitsoeShelving: 'kệ vitsoe',
     bwPhotography: 'ảnh đen trắng',
-    archivalFashion: 'thời trang lưu trữ',
-    scandinavianFurniture: 'nội thất bắc âu',
+    archivalFashion: 'thời trang vintage',
+    scandinavianFurniture: 'nội thất Bắc Âu',
     portraitsUsingShadows: 'chân dung với bóng đổ',
     contemporaryArt: 'nghệ thuật đương đại',
     twoSoulsIntertwining: 'hai tâm hồn hòa quyện',
@@ -53,6 +53,6 @@ export const explore: Texts['explore'] = {
     traditionalPotteryTechniques: 'kỹ thuật gốm truyền thống',
     womenInHistory: 'phụ nữ trong lịch sử',
     monochromaticDigitalArt: 'nghệ thuật số đơn sắc',
-    archivalAnimations: 'hoạt hình lưu trữ',
+    archivalAnimations: 'phim hoạt hình xưa',
   },
 }

@@ -10,7 +10,7 @@ export const feed: Texts['feed'] = {
   },
   failedElement: {
     generic: 'Không thể nhập\nphần tử này.',
-    lostInSpace: 'Phần tử này đã\nlạc trong không gian.',
+    lostInSpace: 'Phần tử này đã\nlạc vào vũ trụ.',
     privateInstagram: 'Nhập không thành công.\nTài khoản Instagram này\nđang ở chế độ riêng tư.',
     restrictedInstagram: 'Nhập không thành công.\nTài khoản Instagram này\nbị hạn chế.',
     privatePinterest: 'Nhập không thành công.\nTài khoản Pinterest này\nđang ở chế độ riêng tư.',

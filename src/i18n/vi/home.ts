@@ -15,7 +15,7 @@ export const home: Texts['home'] = {
   discover: 'Khám phá',
   channelEmpty: 'Kênh này chưa có gì',
   channels: {
-    outfit: 'Trang phục',
+    outfit: 'Phối đồ',
     outdoors: 'Ngoài trời',
     campus: 'Đời sinh viên',
     art: 'Nghệ thuật',

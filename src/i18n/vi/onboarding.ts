@@ -6,7 +6,7 @@ export const onboarding: Texts['onboarding'] = {
   introTitle1: 'Nơi mọi điều bạn yêu thích hội tụ.',
   introTitle2: 'Tìm ra điều bạn thích. Khám phá những khả năng mới.',
   introTitle3: 'Chia sẻ đam mê. Thể hiện con người thật của bạn.',
-  introTitle4: 'Tavik, nơi mọi đam mê đều có chỗ đứng.',
+  introTitle4: 'Tavik, nơi mọi đam mê thuộc về.',
   start: 'Bắt đầu',
   introNext: 'Tiếp theo',
   termsAgreement: 'Khi tạo tài khoản, bạn đồng ý với',
@@ -22,7 +22,7 @@ export const onboarding: Texts['onboarding'] = {
   usernameTitle: 'Chọn tên người dùng',
   invalidEmail: 'Vui lòng nhập địa chỉ email hợp lệ',
   signupFailed: 'Không thể tạo tài khoản của bạn. Vui lòng thử lại.',
-  passwordTitle: 'Chọn mật khẩu',
+  passwordTitle: 'Tạo mật khẩu',
   passwordSubtitle: 'Giữ tài khoản của bạn an toàn',
   age: {
     title: 'Bạn bao nhiêu tuổi?',
@@ -32,7 +32,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   gender: {
     title: 'Chọn giới tính của bạn',
-    subtitle: 'Chúng tôi dùng thông tin này để chọn nội dung.\nNó sẽ không được hiển thị.',
+    subtitle: 'Chỉ dùng để chọn nội dung phù hợp với bạn.\nNgười khác sẽ không thấy.',
     woman: 'Nữ',
     man: 'Nam',
     nonBinary: 'Phi nhị nguyên',
@@ -50,7 +50,7 @@ export const onboarding: Texts['onboarding'] = {
     enterEmailOrUsernameFirst: 'Nhập email hoặc tên người dùng để đặt lại mật khẩu.',
     checkYourEmail: 'Kiểm tra email của bạn',
     resetLinkSent:
-      'Nếu có tài khoản ứng với {{identifier}}, bạn sẽ sớm nhận được liên kết đặt lại mật khẩu.',
+      'Nếu {{identifier}} có tài khoản, bạn sẽ sớm nhận được liên kết đặt lại mật khẩu.',
     resetEmailFailed: 'Không thể gửi email đặt lại mật khẩu. Vui lòng thử lại.',
     resendAvailableInSeconds: 'Gửi lại sau {{seconds}} giây',
     resetEmailConfirmation: 'Chúng tôi sẽ gửi liên kết đặt lại mật khẩu đến {{email}}',
@@ -105,7 +105,7 @@ export const onboarding: Texts['onboarding'] = {
     available: 'Có thể dùng {{username}}',
     unavailable: 'Không thể dùng {{username}}',
     invalid: 'Vui lòng chọn tên người dùng khác',
-    canChangeLater: 'Bạn có thể đổi tên sau bất cứ lúc nào',
+    canChangeLater: 'Bạn có thể đổi lại bất cứ lúc nào',
   },
   password: {
     weak: 'Phải dài hơn 8 ký tự',
@@ -115,7 +115,7 @@ export const onboarding: Texts['onboarding'] = {
   slideCaptions: {
     slide1: {
       pill1: 'Large Hop Bag',
-      text2: 'màu matcha. Thiết kế:',
+      text2: 'màu matcha, thiết kế bởi',
       pill3: 'Bottega Veneta',
     },
     slide2: {

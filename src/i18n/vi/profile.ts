@@ -10,7 +10,7 @@ export const profile: Texts['profile'] = {
   followingLabel: 'đang theo dõi',
   clusterSearchPlaceholder: 'Tìm bộ sưu tập',
   clusterSearchEmpty: 'Không tìm thấy bộ sưu tập',
-  followersEmpty: 'Không tìm thấy người theo dõi',
+  followersEmpty: 'Chưa có người theo dõi nào',
   followingEmpty: 'Chưa theo dõi ai',
   shareVia: 'Chia sẻ qua',
   block: 'Chặn',
@@ -44,6 +44,6 @@ export const profile: Texts['profile'] = {
   emptyOwnWorksTitle: 'Trưng bày gu của bạn',
   emptyOwnWorksHint: 'Thể hiện gu của bạn để tạo dấu ấn cho trang cá nhân.',
   emptyOwnWorksAction: 'Tải phần tử lên',
-  emptySavedTitle: 'Chưa lưu gì',
+  emptySavedTitle: 'Chưa lưu nội dung nào',
   emptySavedHint: 'Các phần tử lưu từ người khác sẽ hiện ở đây.',
 }

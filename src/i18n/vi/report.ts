@@ -24,7 +24,7 @@ export const report: Texts['report'] = {
     },
     nudity: {
       title: 'Khỏa thân',
-      description: 'Nội dung nhạy cảm',
+      description: 'Nội dung người lớn',
     },
   },
   confirm: {
@@ -33,20 +33,20 @@ export const report: Texts['report'] = {
       description: 'Chúng tôi sẽ xem xét chú thích và xử lý nếu cần',
     },
     offensive: {
-      title: 'Báo cáo là xúc phạm?',
+      title: 'Báo cáo nội dung xúc phạm?',
       description: 'Nội dung không phù hợp sẽ bị gỡ',
     },
     spam: {
-      title: 'Báo cáo là spam?',
+      title: 'Báo cáo spam?',
       description: 'Giúp chúng tôi giữ chất lượng nội dung',
     },
     violence: {
-      title: 'Báo cáo là bạo lực?',
+      title: 'Báo cáo nội dung bạo lực?',
       description: 'Nội dung bạo lực sẽ bị gỡ',
     },
     nudity: {
-      title: 'Báo cáo là không phù hợp?',
-      descriptionPrefix: 'Tavik cho phép nội dung gợi cảm và nhạy cảm. Để ẩn,',
+      title: 'Báo cáo nội dung không phù hợp?',
+      descriptionPrefix: 'Tavik cho phép nội dung gợi cảm và nội dung người lớn. Để ẩn,',
       descriptionLink: 'hãy điều chỉnh Cài đặt',
     },
     default: {

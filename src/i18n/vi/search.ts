@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const search: Texts['search'] = {
-  landingPlaceholder: 'Bắt đầu bằng một lượt tìm kiếm',
+  landingPlaceholder: 'Bạn muốn tìm gì?',
   suggestionsHeader: 'Gợi ý',
   placeholderPrefix: 'Thử ',
   maintenancePlaceholder: 'Tìm kiếm sẽ sớm trở lại',

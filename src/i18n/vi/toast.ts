@@ -56,7 +56,7 @@ export const toast: Texts['toast'] = {
   updateAccountDetailsFailed: 'Không thể cập nhật thông tin tài khoản',
   contentFilteringUpdated: 'Đã cập nhật bộ lọc nội dung',
   updateContentFilteringFailed: 'Không thể cập nhật bộ lọc nội dung',
-  explicitContentUnavailable: 'Tài khoản dưới 18 tuổi không thể xem nội dung nhạy cảm',
+  explicitContentUnavailable: 'Tài khoản dưới 18 tuổi không thể xem nội dung người lớn',
   savingToCameraRoll: 'Đang lưu vào thư viện ảnh...',
   savedToCameraRoll: 'Đã lưu vào thư viện ảnh',
   noMediaToSave: 'Không có ảnh hoặc video để lưu',
