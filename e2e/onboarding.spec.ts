@@ -1,0 +1,68 @@
+import {expect, type Page, test} from '@playwright/test'
+import {en} from '../src/i18n/en'
+import {zh} from '../src/i18n/zh'
+
+const languages = [
+  {language: 'en', texts: en, reducedMotion: 'no-preference'},
+  {language: 'zh', texts: zh, reducedMotion: 'reduce'},
+] as const
+
+for (const {language, texts, reducedMotion} of languages) {
+  test(`signs a stranger up, in and in again (${language}, motion: ${reducedMotion})`, async ({
+    page,
+  }) => {
+    test.setTimeout(90_000)
+    await page.emulateMedia({reducedMotion})
+    await page.addInitScript(
+      code => localStorage.setItem('preferences\\preferredLanguage', code),
+      language,
+    )
+    const {common, community, onboarding, onboardingInterests} = texts
+    const home = page.getByLabel(community.tab.home, {exact: true})
+    const press = (name: string) => page.getByRole('button', {name, exact: true}).click()
+    const answer = async (question: string, text: string) => {
+      await expect(page.getByRole('heading', {name: question})).toBeInViewport({ratio: 1})
+      await page.getByRole('textbox').fill(text)
+      await press(common.continue)
+    }
+
+    await page.goto('/')
+    await passIntro(page, onboarding)
+    await answer(onboarding.emailTitle, 'nia@example.com')
+    await answer(onboarding.passwordTitle, 'a long secret')
+    await answer(onboarding.phone.title, '+1 415 555 0123')
+    await answer(onboarding.confirmCode.title, '908172')
+    await answer(onboarding.fullNameTitle, 'Nia Lark')
+    await answer(onboarding.age.title, '30')
+    await expect(page.getByRole('heading', {name: onboarding.gender.title})).toBeVisible()
+
+    // Goes on where it stood.
+    await page.reload()
+    await press(onboarding.gender.nonBinary)
+    await answer(onboarding.username.title, 'nia.lark')
+    await expect(page.getByRole('heading', {name: onboardingInterests.title})).toBeVisible()
+    for (const topic of ['Painting', 'Posters', 'Street']) await press(topic)
+    await page.getByRole('button', {name: '3 / 3'}).click()
+    await expect(home).toBeVisible()
+
+    // The phone is in other hands: nothing of the last user is left.
+    await page.evaluate(() => localStorage.removeItem('vellix-session\\user'))
+    await page.reload()
+    await passIntro(page, onboarding)
+    await expect(page.getByRole('textbox')).toHaveValue('')
+    await answer(onboarding.emailTitle, 'wren@tavik.example')
+    await expect(page.getByRole('heading', {name: onboarding.login.welcomeBackTitle})).toBeVisible()
+    await page.getByPlaceholder(onboarding.login.identifierPlaceholder).fill('wren@tavik.example')
+    await page.getByPlaceholder(common.password).fill('a long secret')
+    await press(onboarding.login.signIn)
+    await expect(home).toBeVisible()
+  })
+}
+
+async function passIntro(page: Page, {start, getStarted}: {start: string; getStarted: string}) {
+  const next = page.getByRole('button', {name: new RegExp(`^(${start}|${getStarted})$`)})
+  const email = page.getByRole('textbox')
+  while (!(await email.isVisible())) {
+    await next.click({timeout: 15_000}).catch(() => {})
+  }
+}
