@@ -38,7 +38,7 @@ export function IntroFooter({
           size="regular"
           backgroundColor={useSlideWhiteTheme ? colorPalette.white : colors.primary}
           textColor={useSlideWhiteTheme ? colorPalette.gray900 : colors.inverted}
-          style={styles.button}
+          style={[styles.button, useSlideWhiteTheme && styles.whiteButton]}
           onPress={onStart}
         />
         <StepDots
@@ -51,7 +51,7 @@ export function IntroFooter({
   )
 }
 
-const useStyles = createStyles(({spacing}) => ({
+const useStyles = createStyles(({shadows, spacing}) => ({
   footer: {
     position: 'absolute',
     left: 0,
@@ -65,4 +65,6 @@ const useStyles = createStyles(({spacing}) => ({
   },
   controls: {alignItems: 'center', gap: spacing.md, pointerEvents: 'box-none'},
   button: {paddingHorizontal: 40},
+  // Sets it off until the page behind has turned dark.
+  whiteButton: {boxShadow: shadows.strong},
 }))

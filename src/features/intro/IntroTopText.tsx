@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import type {LayoutChangeEvent} from 'react-native'
+import type {LayoutChangeEvent, TextStyle} from 'react-native'
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -16,6 +16,7 @@ const ENTRY_MS = 1200
 const ENTRY_SLIDE = 20
 const SWITCH_MS = 180
 const TOP_SHARE = 0.06
+const BALANCED_IN_BROWSERS = {textWrap: 'balance'} as TextStyle
 
 type IntroTopTextProps = {
   activeStep: number
@@ -65,7 +66,11 @@ export function IntroTopText({activeStep, useSlideWhiteTheme, onLayout}: IntroTo
           accessibilityLiveRegion="polite"
           numberOfLines={2}
           textBreakStrategy="balanced"
-          style={[styles.text, {color: useSlideWhiteTheme ? colorPalette.white : colors.primary}]}
+          style={[
+            styles.text,
+            BALANCED_IN_BROWSERS,
+            {color: useSlideWhiteTheme ? colorPalette.white : colors.primary},
+          ]}
         >
           {t(`onboarding.introTitle${displayedStep + 1}`)}
         </Animated.Text>
