@@ -1,3 +1,4 @@
+export {ElementGrid} from './ElementGrid'
 export {isAdult} from '@/data/repositories/isAdult'
 export {formatCompactCount} from './formatCompactCount'
 export {LinkElement} from './LinkElement'
