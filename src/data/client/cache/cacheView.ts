@@ -1,10 +1,8 @@
 import type {EntityName, UpdaterCache} from './config'
-import {idOf, splitEntityKey, splitFieldKey} from './keys'
 import {Entity, type Fields, type Value} from './entity'
+import {idOf, splitEntityKey, splitFieldKey} from './keys'
 import type {Records} from './records'
-import {rootTypename} from './writeAnswer'
-
-const ROOT = 'Query'
+import {ROOT_QUERY_ENTITY_KEY, rootTypename} from './rootFields'
 
 /** The records as updaters see them. */
 export class CacheView implements UpdaterCache {
@@ -24,7 +22,7 @@ export class CacheView implements UpdaterCache {
 
   /** A name without arguments also finds the field that was asked with some. */
   readFieldByKey(entityKey: string, fieldKey: string): unknown {
-    if (entityKey === ROOT) return this.rootsOf(fieldKey)[0]?.fields.value
+    if (entityKey === ROOT_QUERY_ENTITY_KEY) return this.rootsOf(fieldKey)[0]?.fields.value
     const fields = this.find(entityKey)?.fields
     return fields && fields[keysOf(fields, fieldKey)[0] ?? fieldKey]
   }
@@ -44,7 +42,7 @@ export class CacheView implements UpdaterCache {
 
   /** A name without arguments stands for that field with every set of arguments it was asked with. */
   writeEntityByKey(entityKey: string, fields: object) {
-    if (entityKey === ROOT) return this.writeRoots(fields)
+    if (entityKey === ROOT_QUERY_ENTITY_KEY) return this.writeRoots(fields)
     const entity = this.entity(entityKey)
     const written: Record<string, Value> = {__typename: entity.typename, ...entity.fields}
     for (const [key, value] of Object.entries(fields)) {

@@ -8,38 +8,35 @@ import type {Variables} from './keys'
 import {Selection, type PossibleTypes} from './selections'
 import {switchingVariables} from './switches'
 
-/** Hands out what operations select, compiled once for each document. */
-export class Documents {
-  private readonly compiled = new WeakMap<DocumentNode, CompiledDocument>()
-  private readonly possibleTypes: PossibleTypes
+const compiled = new WeakMap<DocumentNode, CompiledDocument>()
 
-  constructor(possibleTypes: PossibleTypes) {
-    this.possibleTypes = possibleTypes
+/** What an operation selects; each document is compiled at its first use. */
+export function selectionOf(
+  document: DocumentNode,
+  variables: Variables,
+  possibleTypes: PossibleTypes,
+): Selection | undefined {
+  let known = compiled.get(document)
+  if (known?.possibleTypes !== possibleTypes) {
+    known = new CompiledDocument(document, possibleTypes)
+    compiled.set(document, known)
   }
-
-  selectionOf(document: DocumentNode, variables: Variables): Selection | undefined {
-    let compiled = this.compiled.get(document)
-    if (!compiled) {
-      compiled = new CompiledDocument(document, this.possibleTypes)
-      this.compiled.set(document, compiled)
-    }
-    return compiled.selectionWith(variables)
-  }
+  return known.selectionWith(variables)
 }
 
 class CompiledDocument {
+  readonly possibleTypes: PossibleTypes
   private readonly operation?: OperationDefinitionNode
   private readonly fragments: ReadonlyMap<string, FragmentDefinitionNode>
-  private readonly possibleTypes: PossibleTypes
   private readonly switches: readonly string[]
   /** One for each position of the switches. */
   private readonly selections = new Map<string, Selection>()
 
   constructor({definitions}: DocumentNode, possibleTypes: PossibleTypes) {
     const fragments: FragmentDefinitionNode[] = definitions.filter(isFragment)
+    this.possibleTypes = possibleTypes
     this.operation = definitions.find(isOperation)
     this.fragments = new Map(fragments.map(fragment => [fragment.name.value, fragment]))
-    this.possibleTypes = possibleTypes
     this.switches = [this.operation, ...fragments].flatMap(definition =>
       definition ? switchingVariables(definition.selectionSet) : [],
     )
@@ -47,15 +44,16 @@ class CompiledDocument {
 
   selectionWith(variables: Variables): Selection | undefined {
     if (!this.operation) return undefined
-    const position = this.switches.length ? this.positionWith(variables) : ''
+    const position = this.switches.length > 0 ? this.positionWith(variables) : ''
     let selection = this.selections.get(position)
     if (!selection) {
       const {fragments, possibleTypes} = this
-      const scope = {fragments, possibleTypes, variables}
-      this.selections.set(
-        position,
-        (selection = new Selection([this.operation.selectionSet], scope)),
-      )
+      selection = new Selection([this.operation.selectionSet], {
+        fragments,
+        possibleTypes,
+        variables,
+      })
+      this.selections.set(position, selection)
     }
     return selection
   }

@@ -1,11 +1,12 @@
 import type {Operation} from '@urql/core'
-import {Documents} from './documents'
+import {selectionOf} from './documents'
 import type {Variables} from './keys'
 import {AnswerReader, type Earlier} from './readAnswer'
 import type {Entity} from './entity'
 import {Records} from './records'
 import type {PossibleTypes, Selection} from './selections'
-import {AnswerWriter, type Answer} from './writeAnswer'
+import type {Answer} from './answer'
+import {AnswerWriter} from './writeAnswer'
 
 const NONE: Variables = {}
 
@@ -18,14 +19,14 @@ export interface Contents {
 /** What the service has told, each thing once. */
 export class EntityStore {
   readonly records = new Records()
-  private readonly documents: Documents
+  private readonly possibleTypes: PossibleTypes
 
   constructor(possibleTypes: PossibleTypes = {}) {
-    this.documents = new Documents(possibleTypes)
+    this.possibleTypes = possibleTypes
   }
 
   selectionOf({query, variables}: Operation): Selection | undefined {
-    return this.documents.selectionOf(query, variables ?? NONE)
+    return selectionOf(query, variables ?? NONE, this.possibleTypes)
   }
 
   /** The answer is missing when a part of it was never told. */

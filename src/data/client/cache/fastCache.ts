@@ -6,7 +6,7 @@ import {Layers} from './layers'
 import {answerWith, mutationField, valueAt} from './mutationField'
 import {answeredParts} from './partialAnswer'
 import {Queries} from './queries'
-import type {Answer} from './writeAnswer'
+import type {Answer} from './answer'
 
 const NEVER = -1
 
@@ -64,6 +64,7 @@ export class FastCache {
     if (query) query.isPending = hasNext
     if (!data) return result
 
+    this.store.records.clock++
     const contents = this.layers.beneath(() => this.store.write(operation, data))
     if (!query || error) return result
     this.queries.take(query, data, contents)
@@ -93,7 +94,7 @@ export class FastCache {
   private change(change: () => void) {
     this.store.records.clock++
     change()
-    this.queries.forEachChanged((query, followUp, answer) =>
+    this.queries.afterChange((query, followUp, answer) =>
       this.tell(followUp, answer, query.isPending),
     )
   }

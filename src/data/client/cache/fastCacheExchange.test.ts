@@ -24,6 +24,12 @@ const PlantDocument = operation<{plant: Omit<Plant, 'drops'> & {height?: number}
 const WaterDocument = operation<{garden: {water: {drops: number}}}, {id: string; drops: number}>`
   mutation Water($id: ID!, $drops: Int!) { garden { water(id: $id, drops: $drops) { drops } } }
 `
+const LabelsDocument = operation<{labels: {text: string; plant: Partial<Plant>}[]}>`
+  query Labels { labels { __typename text plant { __typename id drops } } }
+`
+const LabelOrderDocument = operation<{labels: {plant: Partial<Plant>}[]}>`
+  query LabelOrder { labels { __typename text plant { __typename id } } }
+`
 const UprootDocument = operation<{garden: {uproot: boolean}}, {id: string}>`
   mutation Uproot($id: ID!) { garden { uproot(id: $id) } }
 `
@@ -178,6 +184,22 @@ describe('a change', () => {
     bed.leave()
     void change(WaterDocument, {id: 'fern', drops: 2})
     expect(read(BedDocument, south)?.bed.plants[0]?.drops).toBe(3)
+  })
+
+  it('never puts the new place of one thing together with the old place of another', () => {
+    const {watch, answer, change} = aGarden(aPlant('fern', 1), aPlant('moss', 1))
+    const label = (id: string) => ({
+      __typename: 'Label',
+      text: `This is ${id}`,
+      plant: aPlant(id, 1),
+    })
+    const labels = watch(LabelsDocument, {})
+    answer({labels: [label('fern'), label('moss')]})
+    watch(LabelOrderDocument, {}, 'network-only')
+    answer({labels: [label('moss'), label('fern')].map(({text: _, ...rest}) => rest)})
+
+    void change(WaterDocument, {id: 'fern', drops: 2})
+    for (const {text, plant} of labels.latest().labels) expect(text).toBe(`This is ${plant.id}`)
   })
 
   it('that removes a thing clears it from lists and fields, and brings it back when refused', () => {

@@ -1,6 +1,6 @@
-import {isRecord} from './isRecord'
+import {isRecord} from './answer'
 import type {Selection} from './selections'
-import type {Answer} from './writeAnswer'
+import type {Answer} from './answer'
 
 /** The field that a mutation is about: the first one in its namespace. */
 export interface MutationField {

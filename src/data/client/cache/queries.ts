@@ -2,7 +2,7 @@ import {makeOperation, type Operation} from '@urql/core'
 import type {Contents, EntityStore} from './entityStore'
 import type {Entity} from './entity'
 import {share} from './sharing'
-import type {Answer} from './writeAnswer'
+import type {Answer} from './answer'
 
 /** So many answers are kept whole; older ones are put together again from the records. */
 const MAX_ANSWERS = 1000
@@ -18,7 +18,7 @@ export interface Query {
   entities: readonly Entity[]
   /** Something is missing from the answer; the next one to ask is to get it from the service. */
   isPartial: boolean
-  /** When the answer was last found true, by the clock of the records. */
+  /** When the answer was put together, by the clock of the records. */
   checkedAt: number
 }
 
@@ -27,6 +27,7 @@ export class Queries {
   private readonly known = new Map<number, Query>()
   private readonly watched = new Set<Query>()
   private readonly store: EntityStore
+  private lastChange = 0
 
   constructor(store: EntityStore) {
     this.store = store
@@ -70,8 +71,8 @@ export class Queries {
       query.answer = answer
       query.entities = entities
       query.isPartial ||= isPartial
+      query.checkedAt = this.store.records.clock
     }
-    query.checkedAt = this.store.records.clock
     return query.answer
   }
 
@@ -83,10 +84,14 @@ export class Queries {
     query.checkedAt = this.store.records.clock
   }
 
-  /** Calls back for every watched query whose answer reads differently by now. */
-  forEachChanged(visit: (query: Query, followUp: Operation, answer: Answer) => void) {
+  /**
+   * After a change of the user's, calls back for every watched query that reads differently by it.
+   * What the service says to one query never moves the lists of another.
+   */
+  afterChange(visit: (query: Query, followUp: Operation, answer: Answer) => void) {
+    const now = (this.lastChange = this.store.records.clock)
     for (const query of this.watched) {
-      if (!this.isOutdated(query)) continue
+      if (!query.entities.some(({changedAt}) => changedAt >= now)) continue
       const before = query.answer
       const answer = this.read(query)
       if (!answer || answer === before) continue
@@ -96,8 +101,7 @@ export class Queries {
   }
 
   private isOutdated({checkedAt, entities}: Query): boolean {
-    const isUnchecked = checkedAt < this.store.records.clock
-    return isUnchecked && entities.some(({changedAt}) => changedAt > checkedAt)
+    return this.lastChange > checkedAt && entities.some(({changedAt}) => changedAt > checkedAt)
   }
 
   private forgetOldest() {

@@ -1,9 +1,9 @@
 import {Entity, type Fields, type Value} from './entity'
-import {isRecord} from './isRecord'
+import type {Answer} from './answer'
 import type {Variables} from './keys'
 import type {Records} from './records'
 import type {Selection} from './selections'
-import {rootEntity, type Answer} from './writeAnswer'
+import {rootEntity} from './rootFields'
 
 /** An earlier answer to the same query, and when it was last true. */
 export interface Earlier {
@@ -79,10 +79,10 @@ export class AnswerReader {
       const held = stored[field.hasArguments ? field.keyWith(this.variables) : field.name]
       let value = field.selection ? this.value(field.selection, held, old, isUnchanged) : held
       if (value === undefined) {
-        // A gap stays as it was; a new one is filled only in what is new itself.
+        // A gap stays as it was; a new one is left only in what is new itself.
+        this.isPartial = true
         if (before && (old === undefined || old === null)) continue
         if (!isNew) return undefined
-        this.isPartial = true
         value = null
       }
       if (!before || value !== old) (answer ??= {...before})[field.name] = value
@@ -106,21 +106,13 @@ export class AnswerReader {
         continue
       }
       const place = items.length
-      const oldItem = item instanceof Entity ? itemOf(item, old, place) : old[place]
-      const value = this.value(selection, item, oldItem, isUnchanged && place === i)
+      const value = this.value(selection, item, old[place], isUnchanged && place === i)
       if (value === undefined) return undefined
       isSame &&= value === old[place]
       items.push(value)
     }
     return isSame && items.length === old.length ? old : items
   }
-}
-
-/** Most often it is in its old place. */
-function itemOf({id}: Entity, old: readonly unknown[], place: number): unknown {
-  const expected = old[place]
-  if (isRecord(expected) && (expected.id === id || expected.id === undefined)) return expected
-  return old.find(item => isRecord(item) && item.id === id)
 }
 
 function isList(value: Value): value is readonly Value[] {

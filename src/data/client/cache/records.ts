@@ -4,7 +4,7 @@ import {mergeFields} from './sharing'
 export type Undo = Map<Entity, Fields>
 
 export class Records {
-  /** Moves on with every mutation, so that an older answer can tell that it may be outdated. */
+  /** Moves on with every answer and every change. */
   clock = 0
   private readonly types = new Map<string, Map<string, Entity>>()
   private undo: Undo | null = null

@@ -1,5 +1,5 @@
 import {Entity, type Fields, type Value} from './entity'
-import {isRecord} from './isRecord'
+import {isRecord} from './answer'
 
 /** The new value over the old one, which stays as it is when there is no news. */
 export function merge(old: Value, next: Value): Value {

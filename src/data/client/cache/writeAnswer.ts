@@ -1,9 +1,9 @@
-import {idOf, type Variables} from './keys'
+import type {Answer} from './answer'
 import type {Entity, Fields, Value} from './entity'
+import {idOf, type Variables} from './keys'
 import type {Records} from './records'
-import type {Field, Selection, Shape} from './selections'
-
-export type Answer = Readonly<Record<string, unknown>>
+import {rootEntity} from './rootFields'
+import type {Selection, Shape} from './selections'
 
 /** Takes an answer apart into entities, and lists every entity that it speaks of. */
 export class AnswerWriter {
@@ -89,13 +89,4 @@ export class AnswerWriter {
     }
     return fields
   }
-}
-
-/** Each field of the query root is an entity of its own, so that queries never hang together by it. */
-export function rootEntity(records: Records, field: Field, variables: Variables): Entity {
-  return records.entity(rootTypename(field.name), field.argumentsWith(variables))
-}
-
-export function rootTypename(field: string): string {
-  return `Query.${field}`
 }

@@ -1,4 +1,4 @@
-import {isRecord} from '../isRecord'
+import {isRecord} from '../answer'
 
 export type Input = Readonly<Record<string, unknown>>
 

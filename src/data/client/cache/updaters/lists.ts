@@ -1,9 +1,8 @@
 import type {EntityLink, UpdaterCache} from '../config'
-import {isRecord} from '../isRecord'
+import {isRecord} from '../answer'
 import {makeFieldKey} from '../keys'
+import {ROOT_QUERY_ENTITY_KEY} from '../rootFields'
 import {asNumber, asRecord, type Input} from './input'
-
-export const ROOT_QUERY_ENTITY_KEY = 'Query'
 
 /** Screens ask for these lists in pages of this size. */
 export const LIST_PAGE_SIZE = 40

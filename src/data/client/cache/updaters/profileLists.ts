@@ -1,8 +1,9 @@
 import type {EntityLink, UpdaterCache} from '../config'
 import {makeFieldKey} from '../keys'
+import {ROOT_QUERY_ENTITY_KEY} from '../rootFields'
 import {findCachedElementKey} from './elementTypenames'
 import {asId, asIds, asRecord, asText, inputOf} from './input'
-import {changeList, changeStatistics, LIST_PAGE_SIZE, ROOT_QUERY_ENTITY_KEY} from './lists'
+import {changeList, changeStatistics, LIST_PAGE_SIZE} from './lists'
 
 /** A profile shows the elements of one cluster: all of them, the user's own works, and what was saved. */
 const ORIGINS = [undefined, 'WORKS', 'SAVED'] as const
