@@ -1,12 +1,33 @@
+import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
-import {ElementGrid} from '@/ui/elements'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {ElementGrid} from '@/ui/feed'
+import {tilePrefetchSource} from '@/ui/images'
+import {useImpressionTracking} from '@/ui/impressions'
+import {useImagePrefetch} from '@/ui/lists'
 import {elements} from './elements'
 
-const tracking = {enabled: true, userInteractionSource: INTERACTION_SOURCE.ForYou}
-
+/** The grid of the feeds, with all that goes on beside it while the user scrolls. */
 export function OurGrid() {
+  const viewabilityPairs = useImpressionTracking<ElementTileItem>({
+    enabled: true,
+    userInteractionSource: INTERACTION_SOURCE.ForYou,
+  })
+  useImagePrefetch(elements, {startIndex: 6, getUri: tilePrefetchSource})
+
   return (
-    <ElementGrid elements={elements} tracking={tracking} onPress={ignore} onLongPress={ignore} />
+    <GestureHandlerRootView style={{flex: 1}}>
+      <ElementGrid
+        elements={elements}
+        headerHeight={48}
+        viewabilityPairs={viewabilityPairs}
+        isRefreshing={false}
+        onRefresh={ignore}
+        onEndReached={ignore}
+        onPressElement={ignore}
+        onLongPressElement={ignore}
+      />
+    </GestureHandlerRootView>
   )
 }
 

@@ -1,17 +1,18 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {mocks} from '@/data/mock/pictures'
-import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {encodeSolidBlurHash} from '@/platform/blurHash'
 import {Button} from '@/ui/buttons'
 import {
-  ElementGrid,
   LinkFallbackCard,
   MasonryBlurHashOverlay,
+  MasonryTile,
   NoteElement,
   TextElementView,
+  tileHeight,
 } from '@/ui/elements'
+import {Masonry} from '@/ui/lists'
 import {Shelf, Stage} from '../Shelf'
 
 const NOTE = `# Celadon
@@ -55,11 +56,17 @@ export function TilesRoom() {
     <>
       <Shelf label={`every kind of tile; touched: ${pressed}`}>
         <Stage height={1180}>
-          <ElementGrid
-            elements={elements}
-            tracking={{enabled: false, userInteractionSource: INTERACTION_SOURCE.Unspecified}}
-            onPress={({id}) => setPressed(id)}
-            onLongPress={({id}) => setPressed(`${id}, for long`)}
+          <Masonry
+            items={elements}
+            heightOf={tileHeight}
+            renderTile={(element, {width}) => (
+              <MasonryTile
+                element={element}
+                width={width}
+                onPress={({id}) => setPressed(id)}
+                onLongPress={({id}) => setPressed(`${id}, for long`)}
+              />
+            )}
           />
           {isLoading && <MasonryBlurHashOverlay elements={elements} background="opaque" />}
         </Stage>
