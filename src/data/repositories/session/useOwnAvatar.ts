@@ -1,0 +1,28 @@
+import {useMemo, useState} from 'react'
+import {useQuery} from 'urql'
+import {GetUserProfileDocument} from '@/data/operations/profiles'
+import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
+import {imageFromUrl} from '../mappers/images'
+import {useCurrentUser} from './sessionStore'
+
+/** Follows every change of the profile; the version changes when the picture is to be loaded anew. */
+export function useOwnAvatar() {
+  const userId = useCurrentUser()?.id ?? ''
+  const [loadCount, setLoadCount] = useState(0)
+  const variables = useMemo(() => ({userId, currentUserId: userId || undefined}), [userId])
+  const [{data}, askAgain] = useQuery({
+    query: GetUserProfileDocument.node,
+    variables,
+    requestPolicy: 'cache-and-network',
+    pause: !userId,
+  })
+
+  // What failed to load while the phone was offline would otherwise stay blank.
+  useRunOnReconnect(() => {
+    setLoadCount(count => count + 1)
+    askAgain({requestPolicy: 'network-only'})
+  }, userId !== '')
+
+  const avatarUrl = data?.user?.avatarUrl?.trim()
+  return {avatar: imageFromUrl(avatarUrl), version: `${avatarUrl} ${loadCount}`}
+}
