@@ -51,6 +51,9 @@ export function usePull({
     enabled: canRefresh,
     manualActivation: true,
     maxPointers: 1,
+    // Lets browsers swipe the pager around the list.
+    // @ts-expect-error Only browsers know it.
+    touchAction: 'auto',
 
     onTouchesDown(event) {
       const touch = event.changedTouches[0]
