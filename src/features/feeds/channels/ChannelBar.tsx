@@ -1,3 +1,4 @@
+import {LinearGradient} from 'expo-linear-gradient'
 import {useTranslation} from 'react-i18next'
 import {Pressable, StyleSheet, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
@@ -7,6 +8,7 @@ import {ScrollableTopTabBar} from '@/ui/top-tabs'
 import {channelTitle} from './channels'
 
 export const CHANNEL_BAR_HEIGHT = 30
+const FADE_WIDTH = 20
 
 type ChannelBarProps = {
   channels: readonly string[]
@@ -22,6 +24,7 @@ type ChannelBarProps = {
 export function ChannelBar({channels, onChannelPress, onMorePress, ...pager}: ChannelBarProps) {
   const {t} = useTranslation()
   const {colors} = useTheme()
+  const {background} = colors
 
   return (
     <View style={styles.bar}>
@@ -39,6 +42,12 @@ export function ChannelBar({channels, onChannelPress, onMorePress, ...pager}: Ch
             onPress={onMorePress}
             style={styles.more}
           >
+            <LinearGradient
+              colors={[`${background}00`, background]}
+              start={{x: 0, y: 0}}
+              end={{x: 1, y: 0}}
+              style={styles.fade}
+            />
             <PlusIcon size={18} color={colors.primary} />
           </Pressable>
         }
@@ -52,7 +61,16 @@ const styles = StyleSheet.create({
   more: {
     height: CHANNEL_BAR_HEIGHT,
     justifyContent: 'center',
-    paddingLeft: 8,
+    paddingLeft: 4,
     paddingRight: 16,
+  },
+  // Titles that go on beneath the button end softly.
+  fade: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -FADE_WIDTH,
+    width: FADE_WIDTH,
+    pointerEvents: 'none',
   },
 })

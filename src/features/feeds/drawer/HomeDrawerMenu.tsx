@@ -4,6 +4,7 @@ import {ScrollView, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {MeSummary} from '@/data/repositories/records/users'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useOwnAvatar} from '@/data/repositories/session/useOwnAvatar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
@@ -44,11 +45,12 @@ export function HomeDrawerMenu() {
 
 function ProfileRow({user}: {user: MeSummary}) {
   const styles = useStyles()
+  const {avatar, version} = useOwnAvatar()
   const name = user.fullName || user.username
 
   return (
     <MenuRow label={name} onPress={openOwnProfile}>
-      <Avatar size="small" source={user.avatar} seed={user.id} />
+      <Avatar key={version} size="small" source={avatar ?? user.avatar} seed={user.id} />
       <View style={styles.names}>
         <Text numberOfLines={1} style={styles.name}>
           {name}

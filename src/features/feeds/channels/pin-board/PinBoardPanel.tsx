@@ -67,7 +67,11 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     textAlign: 'center',
     color: colors.primary,
   },
-  search: {height: SEARCH_BAR_HEIGHT, marginHorizontal: spacing.md},
+  search: {
+    height: SEARCH_BAR_HEIGHT,
+    marginHorizontal: spacing.md,
+    backgroundColor: colors.sheetElevated,
+  },
   content: {paddingBottom: spacing.xxxxl},
   headingRow: {
     height: 48,

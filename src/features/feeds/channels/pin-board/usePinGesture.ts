@@ -40,6 +40,8 @@ export function usePinGesture({
     activateAfterLongPress: LONG_PRESS_MS,
     // Without it, ten points of movement would begin a drag before the time is up.
     activeOffsetX: [-9999, 9999],
+    // @ts-expect-error Only browsers know it.
+    touchAction: 'pan-y',
 
     onActivate() {
       const start = cellPosition('mine', order.get().indexOf(itemKey), cellWidth, 0)
@@ -67,6 +69,8 @@ export function usePinGesture({
 
   const tap = useTapGesture({
     maxDuration: LONG_PRESS_MS,
+    // @ts-expect-error Only browsers know it.
+    touchAction: 'pan-y',
     onDeactivate(event) {
       if (!event.canceled) scheduleOnRN(onTap)
     },
