@@ -22,7 +22,10 @@ export class CacheView implements UpdaterCache {
 
   /** A name without arguments also finds the field that was asked with some. */
   readFieldByKey(entityKey: string, fieldKey: string): unknown {
-    if (entityKey === ROOT_QUERY_ENTITY_KEY) return this.rootsOf(fieldKey)[0]?.fields.value
+    if (entityKey === ROOT_QUERY_ENTITY_KEY) {
+      const [root] = this.rootsOf(fieldKey)
+      return root?.fields.value
+    }
     const fields = this.find(entityKey)?.fields
     return fields && fields[keysOf(fields, fieldKey)[0] ?? fieldKey]
   }
@@ -65,17 +68,17 @@ export class CacheView implements UpdaterCache {
   private writeRoots(fields: object) {
     for (const [key, value] of Object.entries(fields)) {
       const {name, args} = splitFieldKey(key)
-      const known = this.rootsOf(key)
+      const known = [...this.rootsOf(key)]
       const roots = known.length ? known : [this.records.entity(rootTypename(name), args)]
       for (const root of roots) this.records.replace(root, {value: this.stored(value)})
     }
   }
 
-  private rootsOf(fieldKey: string): Entity[] {
+  private rootsOf(fieldKey: string): Iterable<Entity> {
     const {name, args} = splitFieldKey(fieldKey)
     const exact = this.records.find(rootTypename(name), args)
     if (exact) return [exact]
-    return args ? [] : [...this.records.allOf(rootTypename(name))]
+    return args ? [] : this.records.allOf(rootTypename(name))
   }
 
   private find(entityKey: string | null): Entity | undefined {

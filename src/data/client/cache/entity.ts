@@ -13,6 +13,10 @@ export interface Fields {
   readonly [key: string]: Value
 }
 
+export function isList(value: Value): value is readonly Value[] {
+  return Array.isArray(value)
+}
+
 /** The fields of an entity that is so far only linked. */
 export const UNKNOWN: Fields = {}
 /** The fields of an entity that the app took away. */

@@ -1,11 +1,12 @@
 import type {Operation} from '@urql/core'
+
+import type {Answer} from './answer'
 import {selectionOf} from './documents'
+import type {Entity} from './entity'
 import type {Variables} from './keys'
 import {AnswerReader, type Earlier} from './readAnswer'
-import type {Entity} from './entity'
 import {Records} from './records'
 import type {PossibleTypes, Selection} from './selections'
-import type {Answer} from './answer'
 import {AnswerWriter} from './writeAnswer'
 
 const NONE: Variables = {}

@@ -1,4 +1,6 @@
 import type {Operation, OperationResult} from '@urql/core'
+
+import type {Answer} from './answer'
 import {CacheView} from './cacheView'
 import type {FastCacheConfig} from './config'
 import {EntityStore} from './entityStore'
@@ -6,7 +8,6 @@ import {Layers} from './layers'
 import {answerWith, mutationField, valueAt} from './mutationField'
 import {answeredParts} from './partialAnswer'
 import {Queries} from './queries'
-import type {Answer} from './answer'
 
 const NEVER = -1
 

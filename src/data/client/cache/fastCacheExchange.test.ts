@@ -188,15 +188,12 @@ describe('a change', () => {
 
   it('never puts the new place of one thing together with the old place of another', () => {
     const {watch, answer, change} = aGarden(aPlant('fern', 1), aPlant('moss', 1))
-    const label = (id: string) => ({
-      __typename: 'Label',
-      text: `This is ${id}`,
-      plant: aPlant(id, 1),
-    })
+    const place = (id: string) => ({__typename: 'Label', plant: aPlant(id, 1)})
+    const label = (id: string) => ({...place(id), text: `This is ${id}`})
     const labels = watch(LabelsDocument, {})
     answer({labels: [label('fern'), label('moss')]})
     watch(LabelOrderDocument, {}, 'network-only')
-    answer({labels: [label('moss'), label('fern')].map(({text: _, ...rest}) => rest)})
+    answer({labels: [place('moss'), place('fern')]})
 
     void change(WaterDocument, {id: 'fern', drops: 2})
     for (const {text, plant} of labels.latest().labels) expect(text).toBe(`This is ${plant.id}`)
@@ -209,6 +206,18 @@ describe('a change', () => {
 
     answer(null, new CombinedError({networkError: new Error('deep roots')}))
     expect(bed.latest()).toEqual(aBed(aPlant('fern'), aPlant('moss')))
+  })
+
+  it('that removes a thing takes the entry about it along', () => {
+    const {watch, answer, change} = aGarden(aPlant('fern'), aPlant('moss'))
+    const labels = watch(LabelsDocument, {})
+    const label = (id: string) => ({__typename: 'Label', text: id, plant: aPlant(id)})
+    answer({labels: [label('fern'), label('moss')]})
+    void change(UprootDocument, {id: 'fern'})
+    expect(labels.latest().labels).toEqual([expect.objectContaining({text: 'moss'})])
+
+    answer(null, new CombinedError({networkError: new Error('deep roots')}))
+    expect(labels.latest().labels).toHaveLength(2)
   })
 
   it('that removed a thing for good is not undone by its return elsewhere', () => {

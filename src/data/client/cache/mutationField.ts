@@ -1,6 +1,5 @@
-import {isRecord} from './answer'
+import {isRecord, type Answer} from './answer'
 import type {Selection} from './selections'
-import type {Answer} from './answer'
 
 /** The field that a mutation is about: the first one in its namespace. */
 export interface MutationField {
@@ -23,10 +22,7 @@ export function mutationField(selection: Selection): MutationField | undefined {
 }
 
 export function valueAt(data: Answer | null | undefined, path: readonly string[]): unknown {
-  return path.reduce<unknown>(
-    (value, name) => (isRecord(value) ? value[name] : undefined),
-    data ?? undefined,
-  )
+  return path.reduce<unknown>((value, name) => (isRecord(value) ? value[name] : undefined), data)
 }
 
 export function answerWith(path: readonly string[], value: unknown): Answer {

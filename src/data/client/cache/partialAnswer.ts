@@ -1,4 +1,5 @@
 import type {CombinedError} from '@urql/core'
+
 import type {Answer} from './answer'
 
 type Path = readonly (string | number)[]

@@ -1,8 +1,9 @@
 import {makeOperation, type Operation} from '@urql/core'
-import type {Contents, EntityStore} from './entityStore'
-import type {Entity} from './entity'
-import {share} from './sharing'
+
 import type {Answer} from './answer'
+import type {Entity} from './entity'
+import type {Contents, EntityStore} from './entityStore'
+import {share} from './sharing'
 
 /** So many answers are kept whole; older ones are put together again from the records. */
 const MAX_ANSWERS = 1000

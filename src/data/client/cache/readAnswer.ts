@@ -1,9 +1,9 @@
-import {Entity, type Fields, type Value} from './entity'
 import type {Answer} from './answer'
+import {Entity, isList, type Fields, type Value} from './entity'
 import type {Variables} from './keys'
 import type {Records} from './records'
-import type {Selection} from './selections'
 import {rootEntity} from './rootFields'
+import type {Selection} from './selections'
 
 /** An earlier answer to the same query, and when it was last true. */
 export interface Earlier {
@@ -101,8 +101,9 @@ export class AnswerReader {
     let isSame = Array.isArray(before)
     for (let i = 0; i < stored.length; i++) {
       const item = stored[i]
-      if (item instanceof Entity && item.isRemoved) {
-        this.entities.push(item)
+      const removed = removedFrom(item)
+      if (removed) {
+        this.entities.push(removed)
         continue
       }
       const place = items.length
@@ -115,6 +116,13 @@ export class AnswerReader {
   }
 }
 
-function isList(value: Value): value is readonly Value[] {
-  return Array.isArray(value)
+/** An entry about a thing goes with the thing. */
+function removedFrom(item: Value): Entity | undefined {
+  if (item instanceof Entity) return item.isRemoved ? item : undefined
+  if (typeof item !== 'object' || item === null || isList(item)) return undefined
+  for (const name in item) {
+    const linked = item[name]
+    if (linked instanceof Entity && linked.isRemoved) return linked
+  }
+  return undefined
 }

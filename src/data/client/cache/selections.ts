@@ -1,4 +1,5 @@
 import type {FieldNode, FragmentDefinitionNode, SelectionSetNode} from '@0no-co/graphql.web'
+
 import {argumentsText, makeFieldKey, type Variables} from './keys'
 import {isIncluded} from './switches'
 
@@ -56,6 +57,8 @@ export interface Shape {
   readonly hasId: boolean
 }
 
+const ANY_TYPE = Symbol()
+
 interface Scope {
   readonly fragments: ReadonlyMap<string, FragmentDefinitionNode>
   readonly possibleTypes: PossibleTypes
@@ -74,7 +77,7 @@ export class Selection {
   constructor(sets: readonly SelectionSetNode[], scope: Scope) {
     this.sets = sets
     this.scope = scope
-    this.isPlain = sets.flatMap(set => this.fieldsOf(set)).every(isPlain)
+    this.isPlain = sets.flatMap(set => this.fieldsOf(set, ANY_TYPE)).every(isPlain)
   }
 
   of(typename: unknown): Shape {
@@ -86,7 +89,7 @@ export class Selection {
 
   private flatten(typename: unknown): Shape {
     const nodes = new Map<string, FieldNode[]>()
-    for (const node of this.sets.flatMap(set => this.fieldsOf(set, {of: typename}))) {
+    for (const node of this.sets.flatMap(set => this.fieldsOf(set, typename))) {
       const name = node.alias?.value ?? node.name.value
       nodes.set(name, [...(nodes.get(name) ?? []), node])
     }
@@ -103,21 +106,20 @@ export class Selection {
     }
   }
 
-  /** For one type, or for all that may come by. */
-  private fieldsOf(set: SelectionSetNode, typename?: {of: unknown}): FieldNode[] {
+  private fieldsOf(set: SelectionSetNode, typename: unknown): FieldNode[] {
     return set.selections.flatMap(node => {
       if (!isIncluded(node, this.scope.variables)) return []
       if (isField(node)) return node
       const fragment = 'name' in node ? this.scope.fragments.get(node.name.value) : node
       const condition = fragment?.typeCondition?.name.value
-      return fragment && (!typename || this.applies(condition, typename.of))
+      return fragment && this.applies(condition, typename)
         ? this.fieldsOf(fragment.selectionSet, typename)
         : []
     })
   }
 
   private applies(condition: string | undefined, typename: unknown): boolean {
-    if (condition === undefined) return true
+    if (condition === undefined || typename === ANY_TYPE) return true
     if (typeof typename !== 'string') return false
     return typename === condition || !!this.scope.possibleTypes[condition]?.includes(typename)
   }

@@ -1,5 +1,5 @@
-import {Entity, type Fields, type Value} from './entity'
 import {isRecord} from './answer'
+import {Entity, isList, type Fields, type Value} from './entity'
 
 /** The new value over the old one, which stays as it is when there is no news. */
 export function merge(old: Value, next: Value): Value {
@@ -43,10 +43,6 @@ export function share(previous: unknown, next: unknown): unknown {
     isSame &&= shared[key] === previous[key]
   }
   return isSame ? previous : shared
-}
-
-function isList(value: Value): value is readonly Value[] {
-  return Array.isArray(value)
 }
 
 function isObject(value: Value): value is Fields {

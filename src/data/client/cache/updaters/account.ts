@@ -1,5 +1,5 @@
-import type {UpdaterCache} from '../config'
 import {isRecord} from '../answer'
+import type {UpdaterCache} from '../config'
 import {asId, asRecord, asText, inputOf, plainValues, type Input} from './input'
 
 const SOCIAL_LINKS = [

@@ -1,4 +1,5 @@
 import {POSSIBLE_TYPES} from '@/data/operations/possibleTypes'
+
 import type {UpdaterCache} from '../config'
 
 const {ElementInterface, ElementTile} = POSSIBLE_TYPES

@@ -1,5 +1,5 @@
-import type {EntityLink, UpdaterCache} from '../config'
 import {isRecord} from '../answer'
+import type {EntityLink, UpdaterCache} from '../config'
 import {makeFieldKey} from '../keys'
 import {ROOT_QUERY_ENTITY_KEY} from '../rootFields'
 import {asNumber, asRecord, type Input} from './input'
