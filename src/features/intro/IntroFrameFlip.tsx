@@ -18,7 +18,7 @@ import {schedule} from './schedule'
 import {usePageHeight} from './usePageHeight'
 
 /** A clip that has not shown by then never will. */
-const PATIENCE_MS = 3000
+const PATIENCE_MS = 2000
 
 type IntroFrameFlipProps = {
   onPlaybackStart?: () => void

@@ -81,6 +81,14 @@ export function IntroTopText({activeStep, useSlideWhiteTheme, onLayout}: IntroTo
 
 const useStyles = createStyles(({spacing, typography}) => ({
   block: {zIndex: 1, paddingHorizontal: spacing.xxxl, pointerEvents: 'none'},
-  title: {minHeight: 40, justifyContent: 'center'},
-  text: {...typography.body.xl, lineHeight: 20, textAlign: 'center'},
+  // Wider than the padding allows, so that the longest Chinese title fits on small phones.
+  title: {minHeight: 40, marginHorizontal: -4, justifyContent: 'center'},
+  text: {
+    ...typography.body.xl,
+    lineHeight: 20,
+    // Room for the tails of letters, which such a line cuts off.
+    paddingBottom: 2,
+    marginBottom: -2,
+    textAlign: 'center',
+  },
 }))
