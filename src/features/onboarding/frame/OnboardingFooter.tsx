@@ -43,8 +43,6 @@ export function OnboardingFooter({
   const {bottom} = useSafeAreaInsets()
   const isSubmitting = useOnboardingStore(state => state.isSubmitting)
   const canContinue = useOnboardingStore(state => state.canContinue)
-  const isLoading = loadingOverride ?? isSubmitting
-  const isDisabled = disabledOverride ?? (!canContinue || isLoading)
 
   const hasAppeared = useNextFrame(disableInitialAnimation)
   const lift = useKeyboardLift()
@@ -67,8 +65,8 @@ export function OnboardingFooter({
           text={text ?? t('common.continue')}
           size="extraLarge"
           fullWidth
-          loading={isLoading}
-          disabled={isDisabled}
+          loading={loadingOverride ?? isSubmitting}
+          disabled={disabledOverride ?? !canContinue}
           focusable={buttonFocusable}
           onPress={onPress}
           onPressIn={buttonOnPressIn}

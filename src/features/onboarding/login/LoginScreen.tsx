@@ -95,7 +95,7 @@ export function LoginScreen() {
           text={t('onboarding.login.signIn')}
           onPress={submit}
           loadingOverride={isSigningIn}
-          disabledOverride={!isComplete || isSigningIn}
+          disabledOverride={!isComplete}
           content={<ForgotPassword identifier={identifier.trim()} onError={setError} />}
         />
       )}

@@ -56,8 +56,14 @@ export function UsernameInput({
 const MIN_WIDTH = 140
 const CURSOR_ROOM = 40
 
-const useStyles = createStyles(({colors, typography}) => ({
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', width: '100%'},
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    paddingHorizontal: spacing.lg,
+  },
   field: {flexShrink: 1, overflow: 'hidden'},
   text: typography.regularInput,
   input: {

@@ -1,0 +1,209 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
+import {KeyboardProvider} from 'react-native-keyboard-controller'
+import {ApiError} from '@/data/client/apiError'
+import {tokenStore} from '@/data/client/auth/tokenStore'
+import {MockFeedRepository} from '@/data/mock/repositories/MockFeedRepository'
+import {repositories} from '@/data/repositories/repositories'
+import {endExpiredSession} from '@/data/repositories/session/sessionExpiry'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {signupSession} from '@/data/repositories/session/signupSession'
+import {i18n} from '@/platform/localisation'
+import {navigate, navigationRef} from '@/platform/navigation'
+import type {RouteName} from '@/platform/routes'
+import {AppAlertHost, useToastStore} from '@/ui/feedback'
+import {OnboardingNavigator} from './OnboardingNavigator'
+import {confirmedAnswers} from './state/confirmedAnswers'
+import type {OnboardingForm} from './state/form'
+import {useOnboardingStore} from './state/onboardingStore'
+
+const Root = createNativeStackNavigator()
+const {auth} = repositories
+const offline = new ApiError('Network request failed', 'network')
+const unauthenticated = new ApiError('Unauthenticated', 'unauthenticated', 401)
+
+// The steps follow timers and frames of their own, as in life.
+beforeEach(() => Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false}))
+beforeEach(() => i18n.changeLanguage('en'))
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+  act(() => useSessionStore.getState().signOut())
+})
+
+function open() {
+  render(
+    <KeyboardProvider>
+      <NavigationContainer ref={navigationRef}>
+        <Root.Navigator screenOptions={{headerShown: false}}>
+          <Root.Screen name="Onboarding" component={OnboardingNavigator} />
+        </Root.Navigator>
+      </NavigationContainer>
+      <AppAlertHost />
+    </KeyboardProvider>,
+  )
+}
+
+/** The account exists, and the app starts again. */
+function resumeAt(route: RouteName, answers: Partial<OnboardingForm> = {}) {
+  signupSession.set('u-nia')
+  signupSession.setLastRoute(route)
+  useOnboardingStore.setState(answers)
+  confirmedAnswers.add(answers)
+  open()
+}
+
+const currentRoute = () => navigationRef.getCurrentRoute()?.name
+const isAt = (route: RouteName) => waitFor(() => expect(currentRoute()).toBe(route))
+const reads = (text: string | RegExp) => screen.findByText(text)
+const type = (label: string, text: string) =>
+  fireEvent.change(screen.getByLabelText(label), {target: {value: text}})
+const press = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole('button', {name}))
+
+async function openEmailStep() {
+  open()
+  act(() => navigate('Email'))
+  await screen.findByRole('button', {name: 'Continue'})
+}
+
+describe('the e-mail step', () => {
+  it('says so when an address cannot be checked, until the next edit', async () => {
+    jest.spyOn(auth, 'resolveEmailPath').mockRejectedValue(offline)
+    await openEmailStep()
+    type('Email address', 'nia@example.com')
+    await press('Continue')
+    await reads('Please try again.')
+
+    type('Email address', 'nia@example.org')
+    await reads('Enter your email address to continue')
+  })
+
+  it('does not take the own new account for a stranger of the same address', async () => {
+    jest.spyOn(auth, 'resolveEmailPath').mockResolvedValue({isValid: true, isReturningUser: true})
+    await openEmailStep()
+    type('Email address', 'nia@example.com')
+    signupSession.set('u-nia')
+    confirmedAnswers.add({email: 'nia@example.com'})
+    await press('Continue')
+    await isAt('Password')
+  })
+})
+
+describe('an account that the service no longer lets in', () => {
+  it('leads back to the intro from the step that notices', async () => {
+    jest.spyOn(auth, 'saveOnboardingAge').mockRejectedValue(unauthenticated)
+    resumeAt('Age')
+    await screen.findByRole('button', {name: 'Continue'})
+    type('Age', '30')
+    await press('Continue')
+
+    await isAt('GetStarted')
+    expect(useToastStore.getState().toast?.text).toMatch('session has expired')
+    expect(useOnboardingStore.getState().age).toBe('')
+  })
+
+  it('leads back even from the password step, with the e-mail step beneath', async () => {
+    await openEmailStep()
+    act(() => navigate('Password'))
+    await isAt('Password')
+    signupSession.set('u-nia')
+    act(endExpiredSession)
+    await isAt('GetStarted')
+  })
+})
+
+it('lets a resumed sign-up go, if the user says so', async () => {
+  resumeAt('FullName')
+  await press('Back')
+  await press('Sign out')
+
+  await isAt('GetStarted')
+  expect(signupSession.get()).toBeNull()
+})
+
+it('sends an age as a whole number', async () => {
+  const save = jest.spyOn(auth, 'saveOnboardingAge').mockResolvedValue(true)
+  resumeAt('Age')
+  await screen.findByRole('button', {name: 'Continue'})
+  type('Age', '030 years')
+  await press('Continue')
+
+  await isAt('Gender')
+  expect(save).toHaveBeenCalledWith(30)
+})
+
+it('never calls a refused user name available', async () => {
+  jest.spyOn(auth, 'getUsernameStatus').mockResolvedValue('available')
+  const refusal = {ok: false, field: 'username', messageKey: 'onboarding.signupFailed'} as const
+  jest.spyOn(auth, 'submitSignup').mockResolvedValue(refusal)
+  resumeAt('Username', {age: '30', gender: 'Woman'})
+  await screen.findByRole('button', {name: 'Continue'})
+
+  type('Choose a username', 'nia')
+  await reads('nia is available')
+  await press('Continue')
+  await reads('Could not create your account. Please try again.')
+  type('Choose a username', 'niia')
+  await reads('niia is available')
+})
+
+it('tells when another code is refused', async () => {
+  jest.useFakeTimers()
+  resumeAt('ConfirmPhoneNumber', {phoneNumber: '4155550123', phoneCountryCode: 'US'})
+  jest
+    .spyOn(auth, 'sendPhoneVerificationCode')
+    .mockResolvedValue({ok: false, messageKey: 'onboarding.phone.errors.tooManyRequests'})
+  for (let second = 0; second <= 60; second++) {
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+  }
+  await press('Try again')
+  await reads(/Too many verification attempts/)
+})
+
+it('loads the topics once more on demand', async () => {
+  const answers = {username: 'nia', age: '30', gender: 'Woman'} as const
+  jest
+    .spyOn(auth, 'getOnboardingTopics')
+    .mockRejectedValueOnce(offline)
+    .mockResolvedValue([{id: 'art', name: 'Art', clusters: [{id: 'p', name: 'Painting'}]}])
+  resumeAt('OnboardingInterests', answers)
+  await press('Retry')
+  await waitFor(() => expect(screen.queryByText(/Could not load topics/)).toBeNull())
+})
+
+it('leaves no tokens behind when the user of a login cannot be read', async () => {
+  jest.spyOn(auth, 'login').mockImplementation(async () => {
+    tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
+    return {ok: true}
+  })
+  jest.spyOn(MockFeedRepository.prototype, 'getMe').mockRejectedValue(offline)
+  await openEmailStep()
+  await press('Log In')
+  await screen.findByRole('button', {name: 'Sign In'})
+  type('Email or username', 'nia')
+  type('Password', 'a long secret')
+  await press('Sign In')
+
+  await reads('Please try again.')
+  expect(tokenStore.get()).toEqual({accessToken: null, refreshToken: null})
+  expect(useSessionStore.getState().status).toBe('signedOut')
+})
+
+it('sends owners of a verified profile to their desk', async () => {
+  jest.spyOn(auth, 'login').mockResolvedValue({ok: true})
+  const user = {id: 'u', username: 'u', fullName: 'U', avatar: null, hasVerifiedProfile: true}
+  jest.spyOn(MockFeedRepository.prototype, 'getMe').mockResolvedValue(user)
+  await openEmailStep()
+  await press('Log In')
+  await screen.findByRole('button', {name: 'Sign In'})
+  type('Email or username', 'nia')
+  type('Password', 'a long secret')
+  await press('Sign In')
+
+  await isAt('OpenDesktop')
+  act(() => navigationRef.goBack())
+  expect(currentRoute()).toBe('OpenDesktop')
+  expect(useSessionStore.getState().status).toBe('signedOut')
+})
