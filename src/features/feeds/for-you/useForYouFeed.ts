@@ -105,23 +105,29 @@ export function useForYouFeed({
     else dispatch({type: 'empty-page', isRecoveryRequest})
   }
 
-  function recover() {
-    if (retryCurrentPage()) isRecovering.current = true
+  /** The cache may answer before `request` returns. */
+  function send(request: () => boolean, isRecoveryRequest: boolean): boolean {
+    const wasRecovering = isRecovering.current
+    isRecovering.current = isRecoveryRequest
+    const isSent = request()
+    if (!isSent) isRecovering.current = wasRecovering
+    return isSent
   }
-  const ask = useEffectEvent(recover)
+
+  const recover = useEffectEvent(() => void send(retryCurrentPage, true))
 
   const pollDelay = getForYouRechargePollDelayMs(recharge)
   const isBusy = list.isFetchingMore || list.isPullingToRefresh
   useEffect(() => {
     if (pollDelay === undefined || isBusy) return
-    const timer = setTimeout(ask, pollDelay)
+    const timer = setTimeout(() => recover(), pollDelay)
     return () => clearTimeout(timer)
     // Each empty answer starts a wait of its own, also where it is as long as the last.
   }, [recharge, pollDelay, isBusy])
 
   const revive = useEffectEvent(() => {
     if (recharge.status !== 'idle') dispatch({type: 'revive'})
-    if (recharge.status !== 'idle' || hasRequestFailed.current) recover()
+    if (recharge.status !== 'idle' || hasRequestFailed.current) send(retryCurrentPage, true)
   })
   useEffect(() => {
     if (isPaused || !isActive) return
@@ -166,9 +172,7 @@ export function useForYouFeed({
         if (!nextPageCursor || nextPageCursor === cursorTriedLast.current) return false
         cursorTriedLast.current = nextPageCursor
       }
-      const isSent = recharge.status === 'idle' ? list.fetchMore() : retryCurrentPage()
-      if (isSent) isRecovering.current = false
-      return isSent
+      return send(recharge.status === 'idle' ? list.fetchMore : retryCurrentPage, false)
     },
 
     refresh() {
