@@ -8,7 +8,7 @@ import {PERSISTED_HASHES} from '@/data/operations/persistedHashes'
 import {POSSIBLE_TYPES} from '@/data/operations/possibleTypes'
 
 import type {ChatStream} from './chatStream'
-import {withMediaAddresses, type Uploads} from './media'
+import type {Uploads} from './media'
 import type {Sessions, Tokens} from './sessions'
 
 export type GraphQLAnswer = {status: number; body: object}
@@ -49,7 +49,7 @@ export function answerGraphQL(body: unknown, context: Context): GraphQLAnswer {
     const given = recordOf(variables)
     const answer = resolve(name, given, context)
     const data = projectResult(document, answer, given, POSSIBLE_TYPES)
-    return {status: 200, body: {data: withMediaAddresses(data, context.origin)}}
+    return {status: 200, body: {data}}
   } catch (error) {
     return refuse(error instanceof Error ? error.message : String(error), reasonOf(error))
   }

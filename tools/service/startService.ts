@@ -5,13 +5,24 @@ import type {AddressInfo} from 'node:net'
 import {createChatStream} from './chatStream'
 import {playFaults, type Faults} from './faults'
 import {answerGraphQL} from './graphql'
-import {createUploads, sendAsset} from './media'
+import {createUploads, sendAsset, withMediaAddresses} from './media'
 import {createSessions} from './sessions'
 
-type Settings = {port?: number; tokenLifeMs?: number; faults?: Faults}
+type Settings = {
+  port?: number
+  tokenLifeMs?: number
+  faults?: Faults
+  /** For tests: pictures are named as the app itself names them. */
+  sharesAssets?: boolean
+}
 
 /** A service for trying the app out: the real protocol, with the mock world behind it. */
-export async function startService({port = 0, tokenLifeMs = 900_000, faults = {}}: Settings = {}) {
+export async function startService({
+  port = 0,
+  tokenLifeMs = 900_000,
+  faults = {},
+  sharesAssets = false,
+}: Settings = {}) {
   const sessions = createSessions(tokenLifeMs)
   const uploads = createUploads()
   const chat = createChatStream()
@@ -52,7 +63,7 @@ export async function startService({port = 0, tokenLifeMs = 900_000, faults = {}
     const asked: unknown = JSON.parse(body.toString())
     const context = {sessions, uploads, chat, origin, accessToken}
     const {status, body: result} = answerGraphQL(asked, context)
-    sendJson(response, status, result)
+    sendJson(response, status, sharesAssets ? result : withMediaAddresses(result, origin))
   }
 
   const server = createServer((request, response) => {
@@ -89,6 +100,6 @@ async function readBody(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(chunks)
 }
 
-function sendJson(response: ServerResponse, status: number, body: object) {
+function sendJson(response: ServerResponse, status: number, body: unknown) {
   response.writeHead(status, {'Content-Type': 'application/json'}).end(JSON.stringify(body))
 }

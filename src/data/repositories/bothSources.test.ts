@@ -1,11 +1,6 @@
-import './testing/mockWorld'
-import {createRepositories} from './repositories'
+/** @jest-environment node */
 import type {Domain, RepositorySet} from './RepositorySet'
-import {useSessionStore} from './session/sessionStore'
-
-// The repositories of the service and those of the mock backend look at one and the same world here.
-const fromService = createRepositories(() => 'api')
-const fromMock = createRepositories(() => 'mock')
+import {openBothSources} from './testing/bothSources'
 
 type Calls = {
   [Key in Domain]: {
@@ -27,7 +22,8 @@ const aMessage = () => ({
 
 /** Every operation there is: the compiler misses one that is left out. */
 const CALLS: Calls = {
-  content: {getIntroContent: content => content.getIntroContent()},
+  // Each app numbers its pictures anew.
+  content: {getIntroContent: content => content.getIntroContent().collections.map(({id}) => id)},
   flags: {
     refresh: () => undefined,
     getBoolean: flags => flags.getBoolean('enable_maintenance'),
@@ -187,7 +183,7 @@ const CALLS: Calls = {
       await chat.setMemberRole(id, 'u-2', 'admin')
       return chat.leaveGroup(id)
     },
-    subscribe: chat => typeof chat.subscribe(() => {}),
+    subscribe: chat => chat.subscribe(() => {})(),
     reconnect: chat => chat.reconnect(),
   },
   comments: {
@@ -280,18 +276,25 @@ const operations = (Object.keys(CALLS) as Domain[]).flatMap(domain =>
   ),
 )
 
-beforeAll(() => {
-  jest.useFakeTimers()
-  globalThis.fetch = async () => new Response(new Blob(['a picture'], {type: 'image/png'}))
-  const me = {id: 'u-me', username: 'wren', fullName: 'Wren', avatar: null}
-  useSessionStore.getState().signIn({...me, hasVerifiedProfile: false})
-})
+let sources: Awaited<ReturnType<typeof openBothSources>>
+
+beforeAll(async () => {
+  sources = await openBothSources()
+  const fetchReally = globalThis.fetch
+  globalThis.fetch = async (url, init) =>
+    String(url).startsWith('blob:') ? new Response(aPicture) : fetchReally(url, init)
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask']})
+}, 60_000)
+
+afterAll(() => sources.service.stop())
+
+const aPicture = new Blob(['a picture'], {type: 'image/png'})
 
 it.each(operations.filter(([name]) => !MOCK_ONLY.includes(name)))(
   '%s answers alike',
   async (_name, domain, call) => {
-    const mocked = await soon(() => call(fromMock[domain] as never))
-    const served = await soon(() => call(fromService[domain] as never))
+    const mocked = await soon(() => call(sources.fromMock[domain] as never))
+    const served = await soon(() => call(sources.fromService[domain] as never))
     expect(comparable(served)).toEqual(comparable(mocked))
   },
 )
@@ -299,19 +302,24 @@ it.each(operations.filter(([name]) => !MOCK_ONLY.includes(name)))(
 it.each(operations.filter(([name]) => MOCK_ONLY.includes(name)))(
   '%s is there with the mock backend only',
   async (_name, domain, call) => {
-    expect(await soon(() => call(fromMock[domain] as never))).toBeDefined()
-    await expect(soon(() => call(fromService[domain] as never))).rejects.toMatchObject({
+    expect(await soon(() => call(sources.fromMock[domain] as never))).toBeDefined()
+    await expect(soon(() => call(sources.fromService[domain] as never))).rejects.toMatchObject({
       kind: 'not-supported',
     })
   },
 )
 
-/** Lets all latencies pass at once. */
+/** Lets the mock world's pauses pass at once, but waits for the service. */
 async function soon(call: () => unknown): Promise<unknown> {
-  const answer = (async () => call())()
-  const settled = answer.catch(() => {})
-  await jest.runAllTimersAsync()
-  await settled
+  let isSettled = false
+  const answer = (async () => call())().finally(() => {
+    isSettled = true
+  })
+  answer.catch(() => {})
+  while (!isSettled) {
+    await jest.advanceTimersByTimeAsync(500)
+    await new Promise(resolve => setImmediate(resolve))
+  }
   return answer
 }
 
