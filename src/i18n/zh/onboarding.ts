@@ -5,7 +5,7 @@ export const onboarding: Texts['onboarding'] = {
   description: '创意人的灵感发现引擎',
   introTitle1: '你热爱的一切，在这里相聚。',
   introTitle2: '发现你的兴趣，探索新的可能。',
-  introTitle3: '分享你的热爱，展现真实的自己。',
+  introTitle3: '分享你的热爱，展现真实自我。',
   introTitle4: 'Tavik，每一份热爱的归处。',
   start: '开始',
   introNext: '下一步',
