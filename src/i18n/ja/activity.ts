@@ -11,7 +11,7 @@ export const activity: Texts['activity'] = {
   last30Days: '過去30日間',
   older: 'それ以前',
   follow: 'フォロー',
-  followBack: 'フォローバック',
+  followBack: 'フォロー',
   following: 'フォロー中',
   followedYou: 'あなたをフォローしました',
   followedYouBack: 'あなたをフォローバックしました',

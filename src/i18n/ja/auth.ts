@@ -5,5 +5,5 @@ export const auth: Texts['auth'] = {
   accountSuspended: '利用規約違反のため、アカウントは停止されています。',
   unableToSignIn: '現在ログインできません。しばらくしてからもう一度お試しください。',
   unableToSignInSession: 'ログインできませんでした。もう一度お試しください。',
-  sessionExpired: 'セッションの有効期限が切れました。もう一度ログインしてください。',
+  sessionExpired: '再ログインが必要です',
 }

@@ -4,5 +4,5 @@ export const canvas: Texts['canvas'] = {
   label: 'キャンバス',
   viewCanvas: 'キャンバスを見る',
   open: '開く',
-  shareUnavailable: 'キャンバスを共有できません',
+  shareUnavailable: '共有できません',
 }

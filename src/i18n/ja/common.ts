@@ -52,5 +52,5 @@ export const common: Texts['common'] = {
   works: 'エレメント',
   saved: '保存済み',
   delete: '削除',
-  pleaseTryAgain: 'もう一度お試しください。',
+  pleaseTryAgain: 'もう一度お試しください',
 }

@@ -2,10 +2,10 @@ import type {Texts} from '../texts'
 
 export const contactsSync: Texts['contactsSync'] = {
   title: '友達を見つける',
-  subtitle: 'Tavikを使っている友達をチェック',
+  subtitle: '友達がいるか確認しよう',
   primaryButton: '連絡先を連携',
   syncedTitle: '知り合いかもしれない人',
-  syncedSubtitle: 'Tavikで知り合いを見つけよう',
+  syncedSubtitle: '知り合いを見つけよう',
   syncedPrimaryButton: '誰がいるか見る',
   dataDisclosure: {
     title: '連絡先へのアクセス',
@@ -18,5 +18,5 @@ export const contactsSync: Texts['contactsSync'] = {
   settingsButton: '設定',
   syncing: '連絡先を同期中',
   syncComplete: '連絡先を同期しました',
-  syncFailed: '連絡先を同期できませんでした',
+  syncFailed: '同期できませんでした',
 }

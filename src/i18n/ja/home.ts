@@ -31,7 +31,7 @@ export const home: Texts['home'] = {
     finishEdit: '完了',
     recommended: 'その他のチャンネル',
     tapToAdd: 'タップして追加',
-    minReached: 'これ以上チャンネルを外せません',
+    minReached: 'これ以上外せません',
     communities: 'コミュニティ',
     discoverCommunities: 'コミュニティを探す',
   },

@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const profile: Texts['profile'] = {
-  editProfile: 'プロフィールを編集',
+  editProfile: '編集',
   message: 'メッセージ',
   followers: 'フォロワー',
   following: 'フォロー中',

@@ -5,5 +5,5 @@ export const auth: Texts['auth'] = {
   accountSuspended: '서비스 약관 위반으로 계정이 정지되었습니다.',
   unableToSignIn: '지금은 로그인할 수 없습니다. 잠시 후 다시 시도해 주세요.',
   unableToSignInSession: '로그인하지 못했습니다. 다시 시도해 주세요.',
-  sessionExpired: '로그인이 만료되었습니다. 다시 로그인해 주세요.',
+  sessionExpired: '다시 로그인해 주세요',
 }

@@ -4,5 +4,5 @@ export const canvas: Texts['canvas'] = {
   label: '캔버스',
   viewCanvas: '캔버스 보기',
   open: '열기',
-  shareUnavailable: '캔버스를 공유할 수 없습니다',
+  shareUnavailable: '공유할 수 없습니다',
 }

@@ -2,10 +2,10 @@ import type {Texts} from '../texts'
 
 export const contactsSync: Texts['contactsSync'] = {
   title: '친구 찾기',
-  subtitle: 'Tavik을 쓰는 친구를 확인해 보세요',
+  subtitle: '누가 있는지 확인해 보세요',
   primaryButton: '연락처 연동',
   syncedTitle: '알 수도 있는 사람',
-  syncedSubtitle: 'Tavik에서 아는 사람을 찾아보세요',
+  syncedSubtitle: '아는 사람을 찾아보세요',
   syncedPrimaryButton: '누가 있는지 보기',
   dataDisclosure: {
     title: '연락처 권한',
@@ -18,5 +18,5 @@ export const contactsSync: Texts['contactsSync'] = {
   settingsButton: '설정',
   syncing: '연락처 동기화 중',
   syncComplete: '연락처를 동기화했습니다',
-  syncFailed: '연락처를 동기화하지 못했습니다',
+  syncFailed: '동기화하지 못했습니다',
 }

@@ -29,7 +29,7 @@ export const home: Texts['home'] = {
     finishEdit: '완료',
     recommended: '다른 채널',
     tapToAdd: '눌러서 추가',
-    minReached: '더 이상 채널을 제거할 수 없습니다',
+    minReached: '더 제거할 수 없습니다',
     communities: '커뮤니티',
     discoverCommunities: '커뮤니티 찾아보기',
   },

@@ -11,7 +11,7 @@ export const activity: Texts['activity'] = {
   last30Days: '30 ngày qua',
   older: 'Cũ hơn',
   follow: 'Theo dõi',
-  followBack: 'Theo dõi lại',
+  followBack: 'Theo dõi',
   following: 'Đang theo dõi',
   followedYou: 'Đã theo dõi bạn',
   followedYouBack: 'Đã theo dõi lại bạn',

@@ -5,5 +5,5 @@ export const auth: Texts['auth'] = {
   accountSuspended: 'Tài khoản của bạn đã bị đình chỉ vì vi phạm Điều khoản dịch vụ.',
   unableToSignIn: 'Hiện không thể đăng nhập. Vui lòng thử lại sau.',
   unableToSignInSession: 'Đăng nhập không thành công. Vui lòng thử lại.',
-  sessionExpired: 'Phiên đăng nhập đã hết hạn. Vui lòng đăng nhập lại.',
+  sessionExpired: 'Vui lòng đăng nhập lại',
 }

@@ -4,5 +4,5 @@ export const canvas: Texts['canvas'] = {
   label: 'Canvas',
   viewCanvas: 'Xem canvas',
   open: 'Mở',
-  shareUnavailable: 'Không thể chia sẻ canvas',
+  shareUnavailable: 'Không thể chia sẻ',
 }

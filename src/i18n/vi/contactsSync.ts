@@ -4,7 +4,7 @@ export const contactsSync: Texts['contactsSync'] = {
   title: 'Tìm bạn bè',
   subtitle: 'Xem ai đang dùng Tavik',
   primaryButton: 'Kết nối danh bạ',
-  syncedTitle: 'Những người bạn có thể biết',
+  syncedTitle: 'Người bạn có thể biết',
   syncedSubtitle: 'Tìm người quen trên Tavik',
   syncedPrimaryButton: 'Xem có những ai',
   dataDisclosure: {
@@ -18,5 +18,5 @@ export const contactsSync: Texts['contactsSync'] = {
   settingsButton: 'Cài đặt',
   syncing: 'Đang đồng bộ danh bạ',
   syncComplete: 'Đã đồng bộ danh bạ',
-  syncFailed: 'Không thể đồng bộ danh bạ',
+  syncFailed: 'Không đồng bộ được',
 }

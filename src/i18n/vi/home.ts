@@ -29,7 +29,7 @@ export const home: Texts['home'] = {
     finishEdit: 'Xong',
     recommended: 'Kênh khác',
     tapToAdd: 'Nhấn để thêm',
-    minReached: 'Bạn không thể gỡ thêm kênh nào nữa',
+    minReached: 'Không thể gỡ thêm',
     communities: 'Cộng đồng',
     discoverCommunities: 'Khám phá cộng đồng',
   },

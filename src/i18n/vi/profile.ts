@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const profile: Texts['profile'] = {
-  editProfile: 'Sửa trang cá nhân',
+  editProfile: 'Chỉnh sửa',
   message: 'Nhắn tin',
   followers: 'Người theo dõi',
   following: 'Đang theo dõi',

@@ -5,5 +5,5 @@ export const auth: Texts['auth'] = {
   accountSuspended: '你的账号因违反服务条款已被停用。',
   unableToSignIn: '暂时无法登录，请稍后重试。',
   unableToSignInSession: '无法登录你的账号，请重试。',
-  sessionExpired: '登录已过期，请重新登录。',
+  sessionExpired: '登录已过期，请重新登录',
 }

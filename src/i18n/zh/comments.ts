@@ -20,7 +20,7 @@ export const comments: Texts['comments'] = {
   menuTitle: '评论',
   sendFailed: '评论发送失败，请重试。',
   tooLong: '评论最多 500 个字符',
-  rateLimited: '评论太频繁了，请稍后再试。',
+  rateLimited: '评论太频繁，请稍后再试',
   notFound: '该内容已不存在',
   loadFailed: '评论加载失败',
   deletedUser: '已注销用户',

@@ -7,7 +7,7 @@ export const publish: Texts['publish'] = {
     photos: '照片',
     recents: '所有照片',
     alreadyAdded: '已经添加过了',
-    videoAlone: '一次只能发布一个视频，且不能与照片一起发布',
+    videoAlone: '视频只能单独发布',
     maxImages: '最多选择 {{count}} 张',
     limited: '当前仅可访问部分照片',
     manage: '管理',

@@ -56,7 +56,7 @@ export const toast: Texts['toast'] = {
   updateAccountDetailsFailed: '账号信息更新失败',
   contentFilteringUpdated: '内容过滤已更新',
   updateContentFilteringFailed: '内容过滤更新失败',
-  explicitContentUnavailable: '未满 18 岁的账号无法查看露骨内容',
+  explicitContentUnavailable: '未满 18 岁无法查看',
   savingToCameraRoll: '正在保存到相册…',
   savedToCameraRoll: '已保存到相册',
   noMediaToSave: '没有可保存的图片或视频',
