@@ -45,6 +45,8 @@ function TabButton({name, navigator}: {name: string; navigator: BottomTabBarProp
       accessibilityLabel={options.tabBarAccessibilityLabel}
       accessibilityState={{selected}}
       onPressIn={() => openTab(navigator, route)}
+      // Without it, browsers would pass over a short tap.
+      onPress={() => {}}
       style={styles.slot}
     >
       {options.tabBarIcon?.({
