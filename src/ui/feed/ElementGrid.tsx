@@ -70,6 +70,7 @@ export function ElementGrid({
         <Masonry
           {...listProps}
           ref={listRef}
+          testID="element-grid"
           items={elements}
           heightOf={tileHeight}
           renderTile={renderTile}

@@ -1,0 +1,113 @@
+import {expect, type Locator, type Page, test} from '@playwright/test'
+
+async function openHome(page: Page) {
+  await page.addInitScript(() => {
+    const user = {id: 'u-me', username: 'wren', fullName: 'Wren', avatar: null}
+    localStorage.setItem('vellix-session\\user', JSON.stringify(user))
+    localStorage.setItem('preferences\\preferredLanguage', 'en')
+  })
+  await page.goto('/')
+  await expect(page.getByTestId('launch-symbol')).toBeHidden()
+}
+
+/** The grids of all channels lie side by side. */
+const forYou = (page: Page) => page.getByTestId('element-grid').first()
+const scrollTop = (grid: Locator) => grid.evaluate(element => element.scrollTop)
+
+/** The pictures that show, from the top down. */
+const picturesInView = (grid: Locator) =>
+  grid.locator('img').evaluateAll(images =>
+    images
+      .map(image => ({
+        address: image.getAttribute('src'),
+        ...image.getBoundingClientRect().toJSON(),
+      }))
+      .filter(({top, bottom}) => bottom > 0 && top < innerHeight)
+      .toSorted((one, other) => one.top - other.top || one.left - other.left)
+      .map(({address}) => address),
+  )
+const firstPicture = async (grid: Locator) => (await picturesInView(grid))[0]
+
+async function drag(
+  page: Page,
+  from: {x: number; y: number},
+  by: {x?: number; y?: number},
+  {holdMs = 0} = {},
+) {
+  const touches = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove', share: number) => {
+    const point = {x: from.x + (by.x ?? 0) * share, y: from.y + (by.y ?? 0) * share}
+    return touches.send('Input.dispatchTouchEvent', {type, touchPoints: [point]})
+  }
+  await touch('touchStart', 0)
+  await page.waitForTimeout(holdMs)
+  for (let step = 1; step <= 20; step++) await touch('touchMove', step / 20)
+  await touches.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+}
+
+/** Scrolls on until the feed has grown by one page, with pictures all the way. */
+async function readOnePage(page: Page) {
+  const grid = forYou(page)
+  const height = await grid.evaluate(element => element.scrollHeight)
+  await expect(async () => {
+    await grid.evaluate(element => element.scrollBy(0, element.clientHeight * 4))
+    expect(await grid.evaluate(element => element.scrollHeight)).toBeGreaterThan(height)
+  }).toPass()
+  expect((await picturesInView(grid)).length).toBeGreaterThan(2)
+}
+
+test('the feed goes on for ten pages, refreshes, and is fresh after eleven minutes away', async ({
+  page,
+}) => {
+  await page.clock.install()
+  await openHome(page)
+  const grid = forYou(page)
+  for (let pages = 1; pages < 10; pages++) await readOnePage(page)
+
+  const homeTab = page.getByRole('tab', {name: 'Home'})
+  await homeTab.tap()
+  await expect.poll(() => scrollTop(grid)).toBe(0)
+
+  const oldPicture = await firstPicture(grid)
+  await drag(page, {x: 200, y: 200}, {y: 300})
+  await expect.poll(() => firstPicture(grid)).not.toBe(oldPicture)
+
+  await readOnePage(page)
+  await page.getByRole('tab', {name: 'Chat'}).tap()
+  await page.clock.fastForward('11:00')
+  await homeTab.tap()
+  await expect(page.getByTestId('masonry-skeleton').first()).toBeVisible()
+  await expect.poll(() => firstPicture(grid)).toBe(oldPicture)
+  expect(await scrollTop(grid)).toBe(0)
+})
+
+test('the header leaves with the thumb and returns with it', async ({page}) => {
+  await openHome(page)
+  const title = page.getByRole('heading', {name: 'TAVIK'})
+  await drag(page, {x: 200, y: 600}, {y: -300})
+  await expect(title).not.toBeInViewport()
+  await drag(page, {x: 200, y: 300}, {y: 150})
+  await expect(title).toBeInViewport({ratio: 1})
+})
+
+test('a channel is taken off, put back, moved and opened on the pin board', async ({page}) => {
+  await openHome(page)
+  const panel = page.getByRole('dialog', {name: 'Channels'})
+  const cell = (name: string) => panel.getByRole('button', {name, exact: true})
+
+  await page.getByRole('button', {name: 'Channels'}).tap()
+  await cell('Edit').tap()
+  await cell('Outfits').tap()
+  await expect(panel.getByText('More channels')).toBeVisible()
+  const place = await cell('Film & TV').boundingBox()
+  await drag(page, {x: place!.x + 20, y: place!.y + 20}, {x: 0, y: -110}, {holdMs: 400})
+  await cell('Done').tap()
+  await cell('Film & TV').tap()
+  await expect(panel).toBeHidden()
+
+  const bar = page.getByRole('button', {name: 'For You', exact: true}).locator('..')
+  await expect(bar.getByRole('button', {name: 'Film & TV'})).toBeInViewport()
+  await expect(bar.getByRole('button')).toHaveText([
+    ...['For You', 'Following', 'Film & TV', 'Outdoors', 'Campus life', 'Art', 'Photography'],
+  ])
+})
