@@ -28,7 +28,7 @@ export function ImageStack() {
   )
 }
 
-export function stackHeights(windowHeight: number): number[] {
+function stackHeights(windowHeight: number): number[] {
   const base = (windowHeight * WINDOW_SHARE - 2 * GAP) / FACTOR_SUM
   return HEIGHT_FACTORS.map(factor => base * factor * ENLARGEMENT)
 }

@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import {useIntroContent} from '@/data/repositories/repositories'
 import {AppImage} from '@/ui/images'
+import {freshClip} from './freshClip'
 import {
   INTRO_FLASH_CUT_DURATION_MS,
   INTRO_FLASH_CUT_EXIT_DURATION_MS,
@@ -29,6 +30,7 @@ type IntroFrameFlipProps = {
 /** The flash-cut clip. Without it the logo starts at once, since nobody can sign up before. */
 export function IntroFrameFlip({onPlaybackStart, onLogoStart, onComplete}: IntroFrameFlipProps) {
   const {flashCut} = useIntroContent()
+  const [clip] = useState(() => freshClip(flashCut))
   const box = clipBox(useWindowDimensions().width, usePageHeight())
   const [phase, setPhase] = useState<'loading' | 'playing' | 'failed'>('loading')
   const opacity = useSharedValue(1)
@@ -41,16 +43,14 @@ export function IntroFrameFlip({onPlaybackStart, onLogoStart, onComplete}: Intro
   })
   const startLogo = useEffectEvent(() => onLogoStart?.())
   const complete = useEffectEvent(() => onComplete?.())
-  const play = useEffectEvent(() => {
-    onPlaybackStart?.()
-  })
+  const startPlayback = useEffectEvent(() => onPlaybackStart?.())
 
   useEffect(() => {
     switch (phase) {
       case 'loading':
         return schedule([[PATIENCE_MS, () => setPhase('failed')]])
       case 'playing':
-        play()
+        startPlayback()
         return schedule([
           [INTRO_FLASH_CUT_DURATION_MS - INTRO_FLASH_CUT_EXIT_DURATION_MS, leave],
           [INTRO_FLASH_CUT_DURATION_MS - INTRO_FLASH_CUT_LOGO_LEAD_MS, startLogo],
@@ -73,7 +73,7 @@ export function IntroFrameFlip({onPlaybackStart, onLogoStart, onComplete}: Intro
   return (
     <Animated.View style={[styles.layer, exitStyle]}>
       <AppImage
-        source={flashCut}
+        source={clip}
         autoplay
         contentFit="contain"
         loading="eager"

@@ -15,6 +15,7 @@ jest.mock('expo-haptics', () => ({
 }))
 
 const Stack = createNativeStackNavigator()
+const EmailStep = () => null
 /** In small steps, since the screen answers a timer only after each of them. */
 async function wait(ms: number) {
   for (let left = ms; left > 0; left -= 50) {
@@ -33,7 +34,7 @@ beforeEach(async () => {
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{headerShown: false}}>
         <Stack.Screen name={Routes.GET_STARTED} component={IntroScreen} />
-        <Stack.Screen name={Routes.EMAIL} component={() => null} />
+        <Stack.Screen name={Routes.EMAIL} component={EmailStep} />
       </Stack.Navigator>
     </NavigationContainer>,
   )

@@ -42,7 +42,8 @@ export function IntroScreen() {
   const page = {activeStep, scrollY, screenHeight, contentTopInset, contentBottomInset}
 
   return (
-    <Animated.View style={[styles.screen, ground]}>
+    // Fades as one picture, not piece by piece.
+    <Animated.View needsOffscreenAlphaCompositing style={[styles.screen, ground]}>
       {animation.step3Started && (
         <IntroTopText
           activeStep={activeStep}

@@ -11,8 +11,7 @@ export const INTRO_VIDEO_HAPTIC_INTERVAL_MS = 100
 export const INTRO_VIDEO_HAPTIC_EXTENSION_MS = 100
 export const INTRO_EXPLOSION_GHOST_NOTE_LEAD_MS = 100
 
-export const {durationMs: INTRO_LOTTIE_DURATION_MS, step3DelayMs: INTRO_STEP3_START_DELAY_MS} =
-  logoTiming(logo)
+export const INTRO_STEP3_START_DELAY_MS = step3DelayOf(logo)
 
 export const NUMBER_OF_STEPS = 4
 export const LAST_STEP_INDEX = 3
@@ -22,7 +21,7 @@ export const PAGE_CONTENT_TOP_PADDING = 16
 export const PAGE_CONTENT_BOTTOM_PADDING = 8
 
 /** The title, the tiles and the footer come while the letters still grow. */
-export function logoTiming({ip, op, fr}: {ip: number; op: number; fr: number}) {
-  const durationMs = Math.round(((op - ip) / fr) * 1000)
-  return {durationMs, step3DelayMs: Math.max(0, durationMs - 1850)}
+export function step3DelayOf({ip, op, fr}: {ip: number; op: number; fr: number}) {
+  const playingTimeMs = Math.round(((op - ip) / fr) * 1000)
+  return Math.max(0, playingTimeMs - 1850)
 }

@@ -1,5 +1,5 @@
-export const STAGE_HEIGHT_RATIO = 0.52
-export const TILE_ASPECT_RATIO = 0.8
+const STAGE_HEIGHT_RATIO = 0.52
+const TILE_ASPECT_RATIO = 0.8
 export const TILE_FLOAT_OFFSET_PX = 3
 export const TILE_OPACITY_DURATION_MS = 750
 
