@@ -50,7 +50,7 @@ export const activity: Texts['activity'] = {
   suggestionFollowedBy: 'Gefolgt von {{name}}',
   suggestionFollowedByAndOthers_one: 'Gefolgt von {{name}} und {{count}} weiteren Person',
   suggestionFollowedByAndOthers_other: 'Gefolgt von {{name}} und {{count}} weiteren',
-  suggestionMutualConnections: '{{count}} gemeinsame Kontakte',
+  suggestionMutualConnections: 'Gemeinsame Kontakte: {{count}}',
   suggestionPeopleYouFollow: 'Gefolgt von Leuten, denen du folgst',
   suggestionCreatorOfCluster: 'Hat {{clusterName}} erstellt',
   suggestionFeatured: 'Von Tavik ausgewählt',

@@ -6,5 +6,5 @@ export const auth: Texts['auth'] = {
     'Dein Konto wurde wegen eines Verstoßes gegen unsere Nutzungsbedingungen gesperrt.',
   unableToSignIn: 'Die Anmeldung ist gerade nicht möglich. Bitte versuche es erneut.',
   unableToSignInSession: 'Du konntest nicht angemeldet werden. Bitte versuche es erneut.',
-  sessionExpired: 'Deine Sitzung ist abgelaufen. Bitte melde dich erneut an.',
+  sessionExpired: 'Sitzung abgelaufen. Bitte melde dich erneut an.',
 }

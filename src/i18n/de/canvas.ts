@@ -4,5 +4,5 @@ export const canvas: Texts['canvas'] = {
   label: 'Canvas',
   viewCanvas: 'Canvas ansehen',
   open: 'Öffnen',
-  shareUnavailable: 'Canvas kann gerade nicht geteilt werden',
+  shareUnavailable: 'Teilen nicht möglich',
 }

@@ -2,11 +2,11 @@ import type {Texts} from '../texts'
 
 export const contactsSync: Texts['contactsSync'] = {
   title: 'Finde deine Freunde',
-  subtitle: 'Sieh, wer schon auf Tavik ist',
-  primaryButton: 'Kontakte verbinden',
-  syncedTitle: 'Personen, die du vielleicht kennst',
-  syncedSubtitle: 'Finde Leute auf Tavik',
-  syncedPrimaryButton: 'Wer ist dabei?',
+  subtitle: 'Sieh, wer schon dabei ist',
+  primaryButton: 'Verbinden',
+  syncedTitle: 'Kennst du diese Leute?',
+  syncedSubtitle: 'Finde sie auf Tavik',
+  syncedPrimaryButton: 'Ansehen',
   dataDisclosure: {
     title: 'Zugriff auf Kontakte',
     body: 'Tavik lädt deine Kontakte hoch, um Leute zu finden, die du kennst und die schon auf Tavik sind. Deine Kontakte bleiben privat und wir geben sie niemals weiter.',
@@ -17,7 +17,7 @@ export const contactsSync: Texts['contactsSync'] = {
   permissionMessage:
     'Erlaube in den Einstellungen den Zugriff auf deine Kontakte, um Freunde auf Tavik zu finden.',
   settingsButton: 'Einstellungen',
-  syncing: 'Kontakte werden abgeglichen',
+  syncing: 'Abgleich läuft …',
   syncComplete: 'Kontakte abgeglichen',
-  syncFailed: 'Kontakte konnten nicht abgeglichen werden',
+  syncFailed: 'Nicht abgeglichen',
 }

@@ -1,12 +1,12 @@
 import type {Texts} from '../texts'
 
 export const element: Texts['element'] = {
-  authorProfile: 'Profil des Uploaders',
+  authorProfile: 'Wer es hochgeladen hat',
   mediaPages: 'Medienseiten',
   mediaPagePosition: 'Seite {{page}} von {{count}}',
   shareVia: 'Teilen über',
   saveToCameraRoll: 'In Galerie speichern',
-  authorBadge: 'Uploader',
+  authorBadge: 'Hochgeladen',
   savedBy: 'Gespeichert von',
   videoNoAudio: 'Dieses Video hat keinen Ton',
   viewExplicitContent: 'Expliziten Inhalt ansehen',

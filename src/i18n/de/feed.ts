@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const feed: Texts['feed'] = {
-  uploadingCount: '+{{displayCount}} werden hochgeladen',
+  uploadingCount: '+{{displayCount}} im Upload',
   uploadStateForElement: 'Upload für dieses Element {{state}}',
   uploadState: {
     failed: 'fehlgeschlagen',
@@ -17,7 +17,7 @@ export const feed: Texts['feed'] = {
   },
   connectedElements_one: '{{count}} Element gespeichert in',
   connectedElements_other: '{{count}} Elemente gespeichert in',
-  their: 'im eigenen',
+  their: 'dem eigenen',
   profile: 'Profil',
   publicElements: 'Öffentliche Elemente',
   uploadFailedForElement: 'Upload für dieses Element fehlgeschlagen',

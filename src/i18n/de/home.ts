@@ -29,7 +29,7 @@ export const home: Texts['home'] = {
     finishEdit: 'Fertig',
     recommended: 'Weitere Kanäle',
     tapToAdd: 'Zum Hinzufügen tippen',
-    minReached: 'Du kannst keine weiteren Kanäle entfernen',
+    minReached: 'Mindestzahl erreicht',
     communities: 'Communitys',
     discoverCommunities: 'Communitys entdecken',
   },

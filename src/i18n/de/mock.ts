@@ -1,8 +1,7 @@
 import type {Texts} from '../texts'
 
 export const mock: Texts['mock'] = {
-  smsSent:
-    'Simulierte SMS (mock): Es wurde keine echte Nachricht gesendet. Verwende den Code {{code}}',
+  smsSent: 'Code {{code}} (mock): Es wurde keine echte SMS gesendet',
   loginSimulated: 'Simulierte Anmeldung',
   signupSimulated: 'Simulierte Registrierung',
   contactsSyncSimulated: 'Simulierter Abgleich: Deine Kontakte wurden nicht hochgeladen',

@@ -3,7 +3,7 @@ import type {Texts} from '../texts'
 export const onboarding: Texts['onboarding'] = {
   getStarted: 'Los geht’s',
   description: 'Die Entdeckungsmaschine für Kreative',
-  introTitle1: 'Ein Ort, an dem alles zusammenkommt, was du liebst.',
+  introTitle1: 'Ein Ort für alles, was du liebst.',
   introTitle2: 'Entdecke deine Interessen. Finde neue Möglichkeiten.',
   introTitle3: 'Teile deine Leidenschaften. Zeig, wer du bist.',
   introTitle4: 'Tavik – wo jede Leidenschaft ihren Platz hat.',
@@ -14,7 +14,7 @@ export const onboarding: Texts['onboarding'] = {
   privacyPolicy: 'Datenschutzerklärung',
   and: 'und',
   emailTitle: 'E-Mail-Adresse',
-  emailSubtitle: 'Gib deine E-Mail-Adresse ein, um fortzufahren',
+  emailSubtitle: 'Gib deine E-Mail-Adresse ein',
   emailPlaceholder: 'E-Mail-Adresse',
   fullNameTitle: 'Wie heißt du?',
   fullNameSubtitle: 'Hilf uns, dich kennenzulernen',
@@ -31,7 +31,7 @@ export const onboarding: Texts['onboarding'] = {
     saveError: 'Dein Alter konnte nicht gespeichert werden. Bitte versuche es erneut.',
   },
   gender: {
-    title: 'Wähle dein Geschlecht',
+    title: 'Gib dein Geschlecht an',
     subtitle: 'Damit passen wir deinen Feed an.\nDie Angabe wird nicht angezeigt.',
     woman: 'Frau',
     man: 'Mann',
@@ -49,7 +49,7 @@ export const onboarding: Texts['onboarding'] = {
     forgotPassword: 'Passwort vergessen?',
     enterEmailOrUsernameFirst:
       'Gib deine E-Mail-Adresse oder deinen Benutzernamen ein, um das Passwort zurückzusetzen.',
-    checkYourEmail: 'Prüfe dein Postfach',
+    checkYourEmail: 'Schau in dein Postfach',
     resetLinkSent:
       'Falls es ein Konto für {{identifier}} gibt, erhältst du in Kürze einen Link zum Zurücksetzen des Passworts.',
     resetEmailFailed: 'Die E-Mail konnte nicht gesendet werden. Bitte versuche es erneut.',
@@ -75,8 +75,7 @@ export const onboarding: Texts['onboarding'] = {
         'Zu viele Bestätigungsversuche. Bitte warte einen Moment und versuche es erneut.',
       network: 'Netzwerkfehler. Bitte prüfe deine Verbindung und versuche es erneut.',
       unavailable: 'Die Telefonbestätigung ist in dieser App-Version noch nicht verfügbar.',
-      sendCodeFailed:
-        'Der Bestätigungscode konnte nicht gesendet werden. Bitte versuche es erneut.',
+      sendCodeFailed: 'Der Code konnte nicht gesendet werden. Bitte versuche es erneut.',
     },
   },
   confirmCode: {
@@ -96,7 +95,7 @@ export const onboarding: Texts['onboarding'] = {
   addFriends: {
     title_one: '{{count}} Freund ist schon hier',
     title_other: '{{count}} Freunde sind schon hier',
-    subtitle: 'Vernetze dich mit Freunden und entdeckt gemeinsam',
+    subtitle: 'Entdecke Neues zusammen mit deinen Freunden',
     followFriends_one: '{{count}} Freund folgen',
     followFriends_other: '{{count}} Freunden folgen',
     followContacts_one: '{{count}} Kontakt folgen',

@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const search: Texts['search'] = {
-  landingPlaceholder: 'Starte mit einer Suche',
+  landingPlaceholder: 'Wonach suchst du?',
   suggestionsHeader: 'Vorschläge',
   placeholderPrefix: 'Versuch mal ',
   maintenancePlaceholder: 'Die Suche ist bald wieder da',

@@ -17,7 +17,7 @@ export const searchFilters: Texts['searchFilters'] = {
     relevance: 'Relevanz',
     newest: 'Neueste',
     oldest: 'Älteste',
-    mostPopular: 'Am beliebtesten',
+    mostPopular: 'Beliebteste',
   },
   exploreSort: {
     relevant: 'Relevant',
