@@ -50,7 +50,7 @@ export const activity: Texts['activity'] = {
   suggestionFollowedBy: 'Suivi par {{name}}',
   suggestionFollowedByAndOthers_one: 'Suivi par {{name}} et {{count}} autre',
   suggestionFollowedByAndOthers_other: 'Suivi par {{name}} et {{count}} autres',
-  suggestionMutualConnections: '{{count}} relations en commun',
+  suggestionMutualConnections: 'Relations en commun : {{count}}',
   suggestionPeopleYouFollow: 'Suivi par des personnes que vous suivez',
   suggestionCreatorOfCluster: 'A créé {{clusterName}}',
   suggestionFeatured: 'Sélection Tavik',

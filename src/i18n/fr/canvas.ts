@@ -4,5 +4,5 @@ export const canvas: Texts['canvas'] = {
   label: 'Canevas',
   viewCanvas: 'Voir le canevas',
   open: 'Ouvrir',
-  shareUnavailable: 'Impossible de partager le canevas',
+  shareUnavailable: 'Partage impossible',
 }

@@ -1,6 +1,6 @@
 import type {Texts} from '../texts'
 
 export const coachmarks: Texts['coachmarks'] = {
-  holdToSave: 'Maintenir pour enregistrer',
+  holdToSave: 'Maintenez pour enregistrer',
   swipeUpForSimilar: 'Balayez vers le haut pour voir des éléments similaires',
 }

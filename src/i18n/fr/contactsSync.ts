@@ -2,11 +2,11 @@ import type {Texts} from '../texts'
 
 export const contactsSync: Texts['contactsSync'] = {
   title: 'Retrouvez vos amis',
-  subtitle: 'Voyez qui est déjà sur Tavik',
-  primaryButton: 'Associer les contacts',
-  syncedTitle: 'Vous les connaissez peut-être',
+  subtitle: 'Voyez qui est déjà là',
+  primaryButton: 'Synchroniser',
+  syncedTitle: 'Vous les connaissez ?',
   syncedSubtitle: 'Retrouvez-les sur Tavik',
-  syncedPrimaryButton: 'Voir qui est là',
+  syncedPrimaryButton: 'Découvrir',
   dataDisclosure: {
     title: 'Accès aux contacts',
     body: 'Tavik importe vos contacts pour retrouver les personnes que vous connaissez et qui sont déjà sur Tavik. Ils restent privés et nous ne les partageons jamais.',
@@ -17,7 +17,7 @@ export const contactsSync: Texts['contactsSync'] = {
   permissionMessage:
     'Autorisez l’accès à vos contacts dans les Réglages pour retrouver vos amis sur Tavik.',
   settingsButton: 'Réglages',
-  syncing: 'Synchronisation des contacts',
+  syncing: 'Synchronisation…',
   syncComplete: 'Contacts synchronisés',
-  syncFailed: 'Impossible de synchroniser les contacts',
+  syncFailed: 'Non synchronisés',
 }

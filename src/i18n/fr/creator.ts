@@ -20,9 +20,9 @@ export const creator: Texts['creator'] = {
   },
   metric: {
     views: 'Vues',
-    saves: 'Enregistrements',
-    downloads: 'Téléchargements',
-    shares: 'Partages',
+    saves: 'Enregistrés',
+    downloads: 'Téléchargés',
+    shares: 'Partagés',
     comments: 'Commentaires',
     followers: 'Abonnés',
     clusters: 'Collections',

@@ -43,7 +43,7 @@ export const explore: Texts['explore'] = {
     bwPhotography: 'photographie noir et blanc',
     archivalFashion: 'mode d’archives',
     scandinavianFurniture: 'mobilier scandinave',
-    portraitsUsingShadows: 'portraits en ombres',
+    portraitsUsingShadows: 'portraits en clair-obscur',
     contemporaryArt: 'art contemporain',
     twoSoulsIntertwining: 'deux âmes entrelacées',
     celestialMaps: 'cartes célestes',

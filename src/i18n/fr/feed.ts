@@ -1,12 +1,12 @@
 import type {Texts} from '../texts'
 
 export const feed: Texts['feed'] = {
-  uploadingCount: '+{{displayCount}} en cours d’import',
-  uploadStateForElement: 'Import de cet élément {{state}}',
+  uploadingCount: '+{{displayCount}} en cours',
+  uploadStateForElement: 'L’import de cet élément {{state}}',
   uploadState: {
-    failed: 'échoué',
-    paused: 'en pause',
-    stopped: 'arrêté',
+    failed: 'a échoué',
+    paused: 'est en pause',
+    stopped: 'est arrêté',
   },
   failedElement: {
     generic: 'L’import de cet élément\na échoué.',

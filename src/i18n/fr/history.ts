@@ -3,6 +3,6 @@ import type {Texts} from '../texts'
 export const history: Texts['history'] = {
   count_one: '{{count}} élément',
   count_other: '{{count}} éléments',
-  viewEmpty: 'Rien de consulté pour le moment',
-  downloadEmpty: 'Rien de téléchargé pour le moment',
+  viewEmpty: 'Vous n’avez encore rien consulté',
+  downloadEmpty: 'Vous n’avez encore rien téléchargé',
 }

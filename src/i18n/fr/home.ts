@@ -30,7 +30,7 @@ export const home: Texts['home'] = {
     finishEdit: 'Terminé',
     recommended: 'Autres chaînes',
     tapToAdd: 'Touchez pour ajouter',
-    minReached: 'Vous ne pouvez plus retirer de chaînes',
+    minReached: 'Minimum atteint',
     communities: 'Communautés',
     discoverCommunities: 'Découvrir des communautés',
   },

@@ -14,10 +14,10 @@ export const onboarding: Texts['onboarding'] = {
   privacyPolicy: 'Politique de confidentialité',
   and: 'et notre',
   emailTitle: 'Adresse e-mail',
-  emailSubtitle: 'Saisissez votre adresse e-mail pour continuer',
+  emailSubtitle: 'Saisissez votre e-mail pour continuer',
   emailPlaceholder: 'Adresse e-mail',
   fullNameTitle: 'Quel est votre nom complet ?',
-  fullNameSubtitle: 'Aidez-nous à faire connaissance',
+  fullNameSubtitle: 'Faisons connaissance',
   fullNamePlaceholder: 'Nom complet',
   usernameTitle: 'Choisissez un nom d’utilisateur',
   invalidEmail: 'Saisissez une adresse e-mail valide',
@@ -32,11 +32,11 @@ export const onboarding: Texts['onboarding'] = {
   },
   gender: {
     title: 'Sélectionnez votre genre',
-    subtitle: 'Nous nous en servons pour adapter votre fil.\nIl ne sera pas affiché.',
+    subtitle: 'Il nous sert à adapter votre fil.\nNous ne l’affichons pas.',
     woman: 'Femme',
     man: 'Homme',
     nonBinary: 'Non binaire',
-    preferNotToSay: 'Je préfère ne pas répondre',
+    preferNotToSay: 'Ne pas répondre',
     saveError: 'Impossible d’enregistrer votre choix. Veuillez réessayer.',
   },
   loginTitle: 'Saisissez votre mot de passe',
@@ -67,7 +67,7 @@ export const onboarding: Texts['onboarding'] = {
     },
   },
   phone: {
-    title: 'Saisissez votre numéro de téléphone',
+    title: 'Votre numéro de téléphone',
     subtitle: 'Aidez-nous à protéger votre compte',
     placeholder: 'Numéro de téléphone',
     errors: {
@@ -83,7 +83,7 @@ export const onboarding: Texts['onboarding'] = {
     subtitleWithNumber: 'Saisissez le code envoyé au {{phoneCode}} {{phoneNumber}}',
     subtitleNoNumber: 'Saisissez le code envoyé à votre numéro',
     placeholder: '000000',
-    retryPrompt: 'Vous n’avez pas reçu le code ?',
+    retryPrompt: 'Code non reçu ?',
     tryAgain: 'Renvoyer',
     tryAgainIn: 'Renvoyer dans {{seconds}} s',
     errors: {
@@ -107,7 +107,7 @@ export const onboarding: Texts['onboarding'] = {
     available: '{{username}} est disponible',
     unavailable: '{{username}} n’est pas disponible',
     invalid: 'Choisissez un autre nom d’utilisateur',
-    canChangeLater: 'Vous pourrez toujours le changer plus tard',
+    canChangeLater: 'Vous pourrez le changer plus tard',
   },
   password: {
     weak: 'Doit comporter plus de 8 caractères',

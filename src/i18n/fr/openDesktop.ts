@@ -3,7 +3,7 @@ import {websiteAddress} from '../websiteAddress'
 
 export const openDesktop: Texts['openDesktop'] = {
   title: 'À ouvrir sur ordinateur',
-  subtitle: 'Les outils partenaires ne sont disponibles que sur ordinateur pour le moment',
+  subtitle: 'Les outils partenaires ne fonctionnent que sur ordinateur',
   linkLabel: `${websiteAddress}/partner ↗`,
   openPartnerToolsA11y: 'Ouvrir les outils partenaires sur ordinateur',
 }

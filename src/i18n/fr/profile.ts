@@ -29,7 +29,7 @@ export const profile: Texts['profile'] = {
   emptyOwnElementsAction: 'Explorer Tavik',
   emptyClustersTitle: 'Aucune collection publique',
   emptyClustersHint: 'Certaines collections sont peut-être privées',
-  emptyOwnClustersHint: 'L’endroit où organiser vos éléments',
+  emptyOwnClustersHint: 'Pour organiser vos éléments',
   emptyOwnClustersAction: 'Créer une collection',
   removeElementsDescription: '{{count}} élément sera retiré de votre profil.',
   removeElementsDescription_other: '{{count}} éléments seront retirés de votre profil.',

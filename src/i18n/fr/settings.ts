@@ -8,9 +8,9 @@ export const settings: Texts['settings'] = {
   changeCover: 'Changer la couverture',
   coverPickWork: 'Choisir parmi mes éléments',
   coverUpload: 'Importer depuis les photos',
-  coverReset: 'Utiliser celle par défaut (premier élément)',
+  coverReset: 'Couverture par défaut (premier élément)',
   coverUpdated: 'Couverture mise à jour',
-  coverUpdateFailed: 'Impossible de mettre à jour la couverture',
+  coverUpdateFailed: 'Couverture inchangée',
   coverPickTitle: 'Choisir la couverture',
   coverNoWorks: 'Aucun élément pour le moment',
   title: 'Réglages',
@@ -113,5 +113,5 @@ export const settings: Texts['settings'] = {
     spotify: 'Spotify',
   },
   allElements: 'Tous les éléments',
-  allElementsDescription: '{{formattedCount}} enregistrements',
+  allElementsDescription: 'Enregistrements : {{formattedCount}}',
 }
