@@ -4,5 +4,5 @@ export const canvas: Texts['canvas'] = {
   label: 'Lienzo',
   viewCanvas: 'Ver lienzo',
   open: 'Abrir',
-  shareUnavailable: 'No se puede compartir el lienzo',
+  shareUnavailable: 'No se puede compartir',
 }

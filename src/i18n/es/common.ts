@@ -46,7 +46,7 @@ export const common: Texts['common'] = {
   remove: 'Quitar',
   move: 'Mover',
   notInterested: 'No me interesa',
-  tryAgain: 'Volver a intentarlo',
+  tryAgain: 'Reintentar',
   message: 'Mensaje',
   wechat: 'WeChat',
   works: 'Elementos',

@@ -3,8 +3,8 @@ import type {Texts} from '../texts'
 export const contactsSync: Texts['contactsSync'] = {
   title: 'Encuentra a tus amigos',
   subtitle: 'Mira quién está ya en Tavik',
-  primaryButton: 'Conectar contactos',
-  syncedTitle: 'Personas que quizá conozcas',
+  primaryButton: 'Sincronizar',
+  syncedTitle: '¿Conoces a alguien?',
   syncedSubtitle: 'Encuentra gente en Tavik',
   syncedPrimaryButton: 'Ver quién está',
   dataDisclosure: {
@@ -17,7 +17,7 @@ export const contactsSync: Texts['contactsSync'] = {
   permissionMessage:
     'Permite el acceso a tus contactos en Ajustes para encontrar a tus amigos en Tavik.',
   settingsButton: 'Ajustes',
-  syncing: 'Sincronizando contactos',
-  syncComplete: 'Contactos sincronizados',
-  syncFailed: 'No se pudieron sincronizar los contactos',
+  syncing: 'Sincronizando…',
+  syncComplete: 'Contactos al día',
+  syncFailed: 'No se ha sincronizado',
 }

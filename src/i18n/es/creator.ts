@@ -19,7 +19,7 @@ export const creator: Texts['creator'] = {
     elements: 'Elementos',
   },
   metric: {
-    views: 'Visualizaciones',
+    views: 'Visitas',
     saves: 'Guardados',
     downloads: 'Descargas',
     shares: 'Compartidos',

@@ -18,7 +18,7 @@ export const explore: Texts['explore'] = {
   portraiture: 'Retrato',
   quotes: 'Citas',
   emotion: 'Emoción',
-  spirituality: 'Símbolo y mito',
+  spirituality: 'Símbolos y mitos',
   weddings: 'Bodas',
   photography: 'Fotografía',
   shop: 'Tienda',

@@ -1,8 +1,8 @@
 import type {Texts} from '../texts'
 
 export const mock: Texts['mock'] = {
-  smsSent: 'SMS simulado (mock): no se ha enviado ningún mensaje real. Usa el código {{code}}',
-  loginSimulated: 'Inicio de sesión simulado',
+  smsSent: 'Código {{code}} (mock): no se ha enviado ningún SMS real',
+  loginSimulated: 'Sesión simulada',
   signupSimulated: 'Registro simulado',
   contactsSyncSimulated: 'Sincronización simulada: tus contactos no se han subido',
 }

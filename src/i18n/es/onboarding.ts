@@ -21,14 +21,14 @@ export const onboarding: Texts['onboarding'] = {
   fullNamePlaceholder: 'Nombre completo',
   usernameTitle: 'Elige un nombre de usuario',
   invalidEmail: 'Escribe un correo electrónico válido',
-  signupFailed: 'No se pudo crear tu cuenta. Inténtalo de nuevo.',
+  signupFailed: 'No se ha podido crear tu cuenta. Inténtalo de nuevo.',
   passwordTitle: 'Elige una contraseña',
   passwordSubtitle: 'Protege tu cuenta',
   age: {
     title: '¿Cuántos años tienes?',
     subtitle: 'Nos ayudará a preparar tu feed',
     placeholder: 'Edad',
-    saveError: 'No se pudo guardar tu edad. Inténtalo de nuevo.',
+    saveError: 'No se ha podido guardar tu edad. Inténtalo de nuevo.',
   },
   gender: {
     title: 'Selecciona tu género',
@@ -37,7 +37,7 @@ export const onboarding: Texts['onboarding'] = {
     man: 'Hombre',
     nonBinary: 'No binario',
     preferNotToSay: 'Prefiero no decirlo',
-    saveError: 'No se pudo guardar tu elección. Inténtalo de nuevo.',
+    saveError: 'No se ha podido guardar tu elección. Inténtalo de nuevo.',
   },
   loginTitle: 'Escribe tu contraseña',
   loginSubtitle: 'Escribe tu contraseña',
@@ -52,7 +52,7 @@ export const onboarding: Texts['onboarding'] = {
     checkYourEmail: 'Revisa tu correo',
     resetLinkSent:
       'Si hay una cuenta para {{identifier}}, recibirás en breve un enlace para restablecer la contraseña.',
-    resetEmailFailed: 'No se pudo enviar el correo. Inténtalo de nuevo.',
+    resetEmailFailed: 'No se ha podido enviar el correo. Inténtalo de nuevo.',
     resendAvailableInSeconds: 'Podrás reenviarlo en {{seconds}} s',
     resetEmailConfirmation: 'Enviaremos un enlace para restablecer la contraseña a {{email}}',
     resetEmailConfirmationTitle: 'Restablecer contraseña',
@@ -62,7 +62,7 @@ export const onboarding: Texts['onboarding'] = {
     subtitle: 'Escribe tu nueva contraseña',
     submit: 'Restablecer contraseña',
     errors: {
-      expired: 'No se pudo restablecer. Puede que el enlace haya caducado.',
+      expired: 'No se ha podido restablecer. Puede que el enlace haya caducado.',
     },
   },
   phone: {
@@ -74,13 +74,13 @@ export const onboarding: Texts['onboarding'] = {
       tooManyRequests: 'Demasiados intentos de verificación. Espera un poco e inténtalo de nuevo.',
       network: 'Error de red. Comprueba tu conexión e inténtalo de nuevo.',
       unavailable: 'La verificación por teléfono aún no está disponible en esta versión.',
-      sendCodeFailed: 'No se pudo enviar el código de verificación. Inténtalo de nuevo.',
+      sendCodeFailed: 'No se ha podido enviar el código de verificación. Inténtalo de nuevo.',
     },
   },
   confirmCode: {
     title: 'Confirma tu número',
-    subtitleWithNumber: 'Escribe el código que enviamos al {{phoneCode}} {{phoneNumber}}',
-    subtitleNoNumber: 'Escribe el código que enviamos a tu número',
+    subtitleWithNumber: 'Escribe el código que hemos enviado al {{phoneCode}} {{phoneNumber}}',
+    subtitleNoNumber: 'Escribe el código que hemos enviado a tu número',
     placeholder: '000000',
     retryPrompt: '¿No has recibido el código?',
     tryAgain: 'Reenviar',
@@ -88,7 +88,7 @@ export const onboarding: Texts['onboarding'] = {
     errors: {
       expired: 'La verificación ha caducado. Vuelve atrás y pide otro código.',
       invalidCode: 'Código no válido. Inténtalo de nuevo.',
-      saveFailed: 'No se pudo guardar tu número de teléfono. Inténtalo de nuevo.',
+      saveFailed: 'No se ha podido guardar tu número de teléfono. Inténtalo de nuevo.',
     },
   },
   addFriends: {
@@ -99,7 +99,7 @@ export const onboarding: Texts['onboarding'] = {
     followFriends_other: 'Seguir a {{count}} amigos',
     followContacts_one: 'Seguir a {{count}} contacto',
     followContacts_other: 'Seguir a {{count}} contactos',
-    followFailed: 'No se pudo seguir a tus amigos. Inténtalo de nuevo.',
+    followFailed: 'No se ha podido seguir a tus amigos. Inténtalo de nuevo.',
   },
   username: {
     title: 'Elige un nombre de usuario',

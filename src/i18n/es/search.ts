@@ -1,13 +1,13 @@
 import type {Texts} from '../texts'
 
 export const search: Texts['search'] = {
-  landingPlaceholder: 'Empieza con una búsqueda',
+  landingPlaceholder: '¿Qué buscas?',
   suggestionsHeader: 'Sugerencias',
   placeholderPrefix: 'Prueba con ',
   maintenancePlaceholder: 'La búsqueda volverá pronto',
   recents: 'Recientes',
   recentlyViewed: 'Visto recientemente',
-  showMoreHistory: 'Mostrar más historial',
+  showMoreHistory: 'Mostrar más',
   showLessHistory: 'Mostrar menos',
   clear: 'Borrar',
 }

@@ -4,13 +4,13 @@ import {websiteAddress} from '../websiteAddress'
 export const settings: Texts['settings'] = {
   profileCover: 'Portada del perfil',
   profileCoverHint:
-    'El fondo de la tarjeta grande en lo alto de tu perfil. Sin portada, se usa tu primer elemento.',
+    'El fondo de la tarjeta grande en la parte superior de tu perfil. Sin portada, se usa tu primer elemento.',
   changeCover: 'Cambiar portada',
   coverPickWork: 'Elegir entre mis elementos',
   coverUpload: 'Subir desde las fotos',
-  coverReset: 'Usar la predeterminada (primer elemento)',
+  coverReset: 'Portada predeterminada (primer elemento)',
   coverUpdated: 'Portada actualizada',
-  coverUpdateFailed: 'No se pudo actualizar la portada',
+  coverUpdateFailed: 'Portada no actualizada',
   coverPickTitle: 'Elegir portada',
   coverNoWorks: 'Aún no hay elementos',
   title: 'Ajustes',
@@ -84,7 +84,7 @@ export const settings: Texts['settings'] = {
   aiContentDescription: 'Contenido probablemente generado por IA',
   suggestiveContent: 'Contenido sugerente',
   suggestive: 'Sugerente',
-  suggestiveContentDescription: 'Contenido con ropa reveladora y poses sugerentes',
+  suggestiveContentDescription: 'Contenido con poca ropa y poses sugerentes',
   explicitContent: 'Contenido explícito',
   explicit: 'Explícito',
   explicitContentDescriptionAdult: 'Contenido con desnudos y sexualidad',
@@ -112,5 +112,5 @@ export const settings: Texts['settings'] = {
     spotify: 'Spotify',
   },
   allElements: 'Todos los elementos',
-  allElementsDescription: '{{formattedCount}} guardados',
+  allElementsDescription: 'Guardados: {{formattedCount}}',
 }

@@ -2,6 +2,6 @@ import type {Texts} from '../texts'
 
 export const shop: Texts['shop'] = {
   tabSpotlight: 'Spotlight',
-  loadFailedTitle: 'No se pudo cargar la tienda',
+  loadFailedTitle: 'No se ha podido cargar la tienda',
   loadFailedSubtitle: 'Comprueba tu conexión e inténtalo de nuevo.',
 }
