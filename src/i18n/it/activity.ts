@@ -50,7 +50,7 @@ export const activity: Texts['activity'] = {
   suggestionFollowedBy: 'Seguito da {{name}}',
   suggestionFollowedByAndOthers_one: 'Seguito da {{name}} e {{count}} altra persona',
   suggestionFollowedByAndOthers_other: 'Seguito da {{name}} e altre {{count}} persone',
-  suggestionMutualConnections: '{{count}} contatti in comune',
+  suggestionMutualConnections: 'Contatti in comune: {{count}}',
   suggestionPeopleYouFollow: 'Seguito da persone che segui',
   suggestionCreatorOfCluster: 'Ha creato {{clusterName}}',
   suggestionFeatured: 'Scelto da Tavik',

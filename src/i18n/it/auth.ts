@@ -4,6 +4,6 @@ export const auth: Texts['auth'] = {
   loginFailed: 'Email o password errata. Riprova.',
   accountSuspended: 'Il tuo account è stato sospeso per violazione dei nostri Termini di servizio.',
   unableToSignIn: 'Al momento non è possibile accedere. Riprova.',
-  unableToSignInSession: 'Impossibile farti accedere. Riprova.',
-  sessionExpired: 'La sessione è scaduta. Accedi di nuovo.',
+  unableToSignInSession: 'Accesso non riuscito. Riprova.',
+  sessionExpired: 'Sessione scaduta. Accedi di nuovo.',
 }

@@ -4,5 +4,5 @@ export const canvas: Texts['canvas'] = {
   label: 'Tela',
   viewCanvas: 'Vedi tela',
   open: 'Apri',
-  shareUnavailable: 'Impossibile condividere la tela',
+  shareUnavailable: 'Impossibile condividere',
 }

@@ -3,9 +3,9 @@ import type {Texts} from '../texts'
 export const contactsSync: Texts['contactsSync'] = {
   title: 'Trova i tuoi amici',
   subtitle: 'Scopri chi è già su Tavik',
-  primaryButton: 'Collega i contatti',
-  syncedTitle: 'Persone che potresti conoscere',
-  syncedSubtitle: 'Trova persone su Tavik',
+  primaryButton: 'Sincronizza',
+  syncedTitle: 'Forse li conosci',
+  syncedSubtitle: 'Trovali su Tavik',
   syncedPrimaryButton: 'Vedi chi c’è',
   dataDisclosure: {
     title: 'Accesso ai contatti',
@@ -17,7 +17,7 @@ export const contactsSync: Texts['contactsSync'] = {
   permissionMessage:
     'Consenti l’accesso ai contatti nelle Impostazioni per trovare i tuoi amici su Tavik.',
   settingsButton: 'Impostazioni',
-  syncing: 'Sincronizzazione dei contatti',
+  syncing: 'Sincronizzazione…',
   syncComplete: 'Contatti sincronizzati',
-  syncFailed: 'Impossibile sincronizzare i contatti',
+  syncFailed: 'Sincronizzazione fallita',
 }

@@ -21,7 +21,7 @@ export const explore: Texts['explore'] = {
   spirituality: 'Simboli e miti',
   weddings: 'Matrimoni',
   photography: 'Fotografia',
-  shop: 'Shop',
+  shop: 'Negozio',
   searchPlaceholder: 'Prova “scaffali vitsoe”',
   searchPlaceholderPrefix: 'Prova ',
   selectedByTavik: 'Scelto da Tavik',

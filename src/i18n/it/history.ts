@@ -3,6 +3,6 @@ import type {Texts} from '../texts'
 export const history: Texts['history'] = {
   count_one: '{{count}} elemento',
   count_other: '{{count}} elementi',
-  viewEmpty: 'Ancora niente di visto',
-  downloadEmpty: 'Ancora niente di scaricato',
+  viewEmpty: 'Non hai ancora visto nulla',
+  downloadEmpty: 'Non hai ancora scaricato nulla',
 }

@@ -32,7 +32,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   gender: {
     title: 'Seleziona il tuo genere',
-    subtitle: 'Lo usiamo per personalizzare il tuo feed.\nNon sarà visibile.',
+    subtitle: 'Ci serve per adattare il tuo feed.\nNon sarà visibile.',
     woman: 'Donna',
     man: 'Uomo',
     nonBinary: 'Non binario',
@@ -83,8 +83,8 @@ export const onboarding: Texts['onboarding'] = {
     subtitleNoNumber: 'Inserisci il codice inviato al tuo numero',
     placeholder: '000000',
     retryPrompt: 'Non hai ricevuto il codice?',
-    tryAgain: 'Invia di nuovo',
-    tryAgainIn: 'Invia di nuovo tra {{seconds}} s',
+    tryAgain: 'Reinvia',
+    tryAgainIn: 'Reinvia tra {{seconds}} s',
     errors: {
       expired: 'La verifica è scaduta. Torna indietro e richiedi un nuovo codice.',
       invalidCode: 'Codice non valido. Riprova.',

@@ -2,8 +2,8 @@ import type {Texts} from '../texts'
 import {websiteAddress} from '../websiteAddress'
 
 export const openDesktop: Texts['openDesktop'] = {
-  title: 'Apri su computer',
-  subtitle: 'Per ora gli strumenti per i partner sono disponibili solo su computer',
+  title: 'Apri sul computer',
+  subtitle: 'Per ora gli strumenti per i partner sono disponibili solo da computer',
   linkLabel: `${websiteAddress}/partner ↗`,
-  openPartnerToolsA11y: 'Apri gli strumenti per i partner su computer',
+  openPartnerToolsA11y: 'Apri gli strumenti per i partner sul computer',
 }

@@ -1,13 +1,13 @@
 import type {Texts} from '../texts'
 
 export const search: Texts['search'] = {
-  landingPlaceholder: 'Inizia da una ricerca',
+  landingPlaceholder: 'Cosa cerchi?',
   suggestionsHeader: 'Suggerimenti',
   placeholderPrefix: 'Prova ',
   maintenancePlaceholder: 'La ricerca tornerà presto',
   recents: 'Recenti',
   recentlyViewed: 'Visti di recente',
-  showMoreHistory: 'Mostra altra cronologia',
+  showMoreHistory: 'Mostra altro',
   showLessHistory: 'Mostra meno',
   clear: 'Cancella',
 }

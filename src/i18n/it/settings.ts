@@ -8,9 +8,9 @@ export const settings: Texts['settings'] = {
   changeCover: 'Cambia copertina',
   coverPickWork: 'Scegli tra i miei elementi',
   coverUpload: 'Carica dalle foto',
-  coverReset: 'Usa quella predefinita (primo elemento)',
+  coverReset: 'Copertina predefinita (primo elemento)',
   coverUpdated: 'Copertina aggiornata',
-  coverUpdateFailed: 'Impossibile aggiornare la copertina',
+  coverUpdateFailed: 'Modifica non riuscita',
   coverPickTitle: 'Scegli la copertina',
   coverNoWorks: 'Ancora nessun elemento',
   title: 'Impostazioni',
@@ -113,5 +113,5 @@ export const settings: Texts['settings'] = {
     spotify: 'Spotify',
   },
   allElements: 'Tutti gli elementi',
-  allElementsDescription: '{{formattedCount}} salvati',
+  allElementsDescription: 'Salvati: {{formattedCount}}',
 }

@@ -2,6 +2,6 @@ import type {Texts} from '../texts'
 
 export const shop: Texts['shop'] = {
   tabSpotlight: 'Spotlight',
-  loadFailedTitle: 'Impossibile caricare lo shop',
+  loadFailedTitle: 'Impossibile caricare il negozio',
   loadFailedSubtitle: 'Controlla la connessione e riprova.',
 }
