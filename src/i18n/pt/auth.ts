@@ -5,5 +5,5 @@ export const auth: Texts['auth'] = {
   accountSuspended: 'Sua conta foi suspensa por violar nossos Termos de Serviço.',
   unableToSignIn: 'Não é possível entrar agora. Tente novamente.',
   unableToSignInSession: 'Não foi possível entrar na sua conta. Tente novamente.',
-  sessionExpired: 'Sua sessão expirou. Entre novamente.',
+  sessionExpired: 'Sessão expirada. Entre novamente.',
 }

@@ -4,5 +4,5 @@ export const canvas: Texts['canvas'] = {
   label: 'Tela',
   viewCanvas: 'Ver tela',
   open: 'Abrir',
-  shareUnavailable: 'Não é possível compartilhar a tela',
+  shareUnavailable: 'Falha ao compartilhar',
 }

@@ -3,10 +3,10 @@ import type {Texts} from '../texts'
 export const contactsSync: Texts['contactsSync'] = {
   title: 'Encontre seus amigos',
   subtitle: 'Veja quem já está no Tavik',
-  primaryButton: 'Conectar contatos',
-  syncedTitle: 'Pessoas que você talvez conheça',
+  primaryButton: 'Sincronizar',
+  syncedTitle: 'Talvez você conheça',
   syncedSubtitle: 'Encontre pessoas no Tavik',
-  syncedPrimaryButton: 'Ver quem está aqui',
+  syncedPrimaryButton: 'Ver pessoas',
   dataDisclosure: {
     title: 'Permissão de contatos',
     body: 'O Tavik envia seus contatos para encontrar pessoas que você conhece e que já estão no Tavik. Eles continuam privados e nunca os compartilhamos.',
@@ -19,5 +19,5 @@ export const contactsSync: Texts['contactsSync'] = {
   settingsButton: 'Configurações',
   syncing: 'Sincronizando contatos',
   syncComplete: 'Contatos sincronizados',
-  syncFailed: 'Não foi possível sincronizar os contatos',
+  syncFailed: 'Falha ao sincronizar',
 }

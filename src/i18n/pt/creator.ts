@@ -22,7 +22,7 @@ export const creator: Texts['creator'] = {
     views: 'Visualizações',
     saves: 'Salvos',
     downloads: 'Downloads',
-    shares: 'Compartilhamentos',
+    shares: 'Compartilhados',
     comments: 'Comentários',
     followers: 'Seguidores',
     clusters: 'Coleções',

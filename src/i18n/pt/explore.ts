@@ -18,7 +18,7 @@ export const explore: Texts['explore'] = {
   portraiture: 'Retrato',
   quotes: 'Citações',
   emotion: 'Emoção',
-  spirituality: 'Símbolo e mito',
+  spirituality: 'Símbolos e mitos',
   weddings: 'Casamentos',
   photography: 'Fotografia',
   shop: 'Loja',

@@ -11,9 +11,9 @@ export const feed: Texts['feed'] = {
   failedElement: {
     generic: 'A importação deste\nelemento falhou.',
     lostInSpace: 'Este elemento\nse perdeu no espaço.',
-    privateInstagram: 'A importação falhou.\nEste Instagram\né privado.',
-    restrictedInstagram: 'A importação falhou.\nEste Instagram\né restrito.',
-    privatePinterest: 'A importação falhou.\nEste Pinterest\né privado.',
+    privateInstagram: 'A importação falhou.\nEsta conta do Instagram\né privada.',
+    restrictedInstagram: 'A importação falhou.\nEsta conta do Instagram\né restrita.',
+    privatePinterest: 'A importação falhou.\nEsta conta do Pinterest\né privada.',
   },
   connectedElements_one: 'Salvou {{count}} elemento em',
   connectedElements_other: 'Salvou {{count}} elementos em',

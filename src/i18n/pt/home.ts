@@ -29,7 +29,7 @@ export const home: Texts['home'] = {
     finishEdit: 'Concluir',
     recommended: 'Mais canais',
     tapToAdd: 'Toque para adicionar',
-    minReached: 'Você não pode remover mais canais',
+    minReached: 'Mínimo atingido',
     communities: 'Comunidades',
     discoverCommunities: 'Descobrir comunidades',
   },

@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const mock: Texts['mock'] = {
-  smsSent: 'SMS simulado (mock): nenhuma mensagem real foi enviada. Use o código {{code}}',
+  smsSent: 'Código {{code}} (mock): nenhum SMS real foi enviado',
   loginSimulated: 'Login simulado',
   signupSimulated: 'Cadastro simulado',
   contactsSyncSimulated: 'Sincronização simulada: seus contatos não foram enviados',

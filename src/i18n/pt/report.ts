@@ -56,6 +56,6 @@ export const report: Texts['report'] = {
   },
   success: {
     title: 'Denúncia recebida',
-    description: 'Obrigado por nos avisar.',
+    description: 'Agradecemos o aviso.',
   },
 }

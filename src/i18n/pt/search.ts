@@ -1,13 +1,13 @@
 import type {Texts} from '../texts'
 
 export const search: Texts['search'] = {
-  landingPlaceholder: 'Comece com uma pesquisa',
+  landingPlaceholder: 'O que você procura?',
   suggestionsHeader: 'Sugestões',
   placeholderPrefix: 'Experimente ',
   maintenancePlaceholder: 'A pesquisa volta em breve',
   recents: 'Recentes',
   recentlyViewed: 'Vistos recentemente',
-  showMoreHistory: 'Mostrar mais histórico',
+  showMoreHistory: 'Mostrar mais',
   showLessHistory: 'Mostrar menos',
   clear: 'Limpar',
 }

@@ -8,9 +8,9 @@ export const settings: Texts['settings'] = {
   changeCover: 'Alterar capa',
   coverPickWork: 'Escolher entre meus elementos',
   coverUpload: 'Enviar das fotos',
-  coverReset: 'Usar a padrão (primeiro elemento)',
+  coverReset: 'Capa padrão (primeiro elemento)',
   coverUpdated: 'Capa atualizada',
-  coverUpdateFailed: 'Não foi possível atualizar a capa',
+  coverUpdateFailed: 'Capa não atualizada',
   coverPickTitle: 'Escolher capa',
   coverNoWorks: 'Nenhum elemento ainda',
   title: 'Configurações',
@@ -112,5 +112,5 @@ export const settings: Texts['settings'] = {
     spotify: 'Spotify',
   },
   allElements: 'Todos os elementos',
-  allElementsDescription: '{{formattedCount}} salvos',
+  allElementsDescription: 'Salvos: {{formattedCount}}',
 }
