@@ -50,7 +50,7 @@ export const activity: Texts['activity'] = {
   suggestionFollowedBy: 'Gevolgd door {{name}}',
   suggestionFollowedByAndOthers_one: 'Gevolgd door {{name}} en {{count}} ander',
   suggestionFollowedByAndOthers_other: 'Gevolgd door {{name}} en {{count}} anderen',
-  suggestionMutualConnections: '{{count}} gedeelde connecties',
+  suggestionMutualConnections: 'Gedeelde connecties: {{count}}',
   suggestionPeopleYouFollow: 'Gevolgd door mensen die jij volgt',
   suggestionCreatorOfCluster: 'Maker van {{clusterName}}',
   suggestionFeatured: 'Gekozen door Tavik',

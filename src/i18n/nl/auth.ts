@@ -5,5 +5,5 @@ export const auth: Texts['auth'] = {
   accountSuspended: 'Je account is opgeschort omdat je onze Servicevoorwaarden hebt geschonden.',
   unableToSignIn: 'Inloggen lukt nu niet. Probeer het opnieuw.',
   unableToSignInSession: 'We konden je niet inloggen. Probeer het opnieuw.',
-  sessionExpired: 'Je sessie is verlopen. Log opnieuw in.',
+  sessionExpired: 'Sessie verlopen. Log opnieuw in.',
 }

@@ -4,5 +4,5 @@ export const canvas: Texts['canvas'] = {
   label: 'Canvas',
   viewCanvas: 'Canvas bekijken',
   open: 'Openen',
-  shareUnavailable: 'Canvas delen is niet beschikbaar',
+  shareUnavailable: 'Delen is niet mogelijk',
 }

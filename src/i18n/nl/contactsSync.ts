@@ -3,10 +3,10 @@ import type {Texts} from '../texts'
 export const contactsSync: Texts['contactsSync'] = {
   title: 'Vind je vrienden',
   subtitle: 'Kijk wie er al op Tavik is',
-  primaryButton: 'Contacten koppelen',
-  syncedTitle: 'Mensen die je misschien kent',
-  syncedSubtitle: 'Vind mensen op Tavik',
-  syncedPrimaryButton: 'Kijk wie er is',
+  primaryButton: 'Koppelen',
+  syncedTitle: 'Ken je deze mensen?',
+  syncedSubtitle: 'Vind ze op Tavik',
+  syncedPrimaryButton: 'Bekijken',
   dataDisclosure: {
     title: 'Toegang tot contacten',
     body: 'Tavik uploadt je contacten om mensen te vinden die je kent en die al op Tavik zijn. Ze blijven privé en we delen ze nooit.',
@@ -17,7 +17,7 @@ export const contactsSync: Texts['contactsSync'] = {
   permissionMessage:
     'Geef in Instellingen toegang tot je contacten om vrienden op Tavik te vinden.',
   settingsButton: 'Instellingen',
-  syncing: 'Contacten synchroniseren',
-  syncComplete: 'Contacten gesynchroniseerd',
-  syncFailed: 'Contacten synchroniseren is mislukt',
+  syncing: 'Contacten koppelen…',
+  syncComplete: 'Contacten gekoppeld',
+  syncFailed: 'Koppelen is mislukt',
 }

@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const feed: Texts['feed'] = {
-  uploadingCount: '+{{displayCount}} aan het uploaden',
+  uploadingCount: '+{{displayCount}} uploaden',
   uploadStateForElement: 'Upload van dit element {{state}}',
   uploadState: {
     failed: 'mislukt',

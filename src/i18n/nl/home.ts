@@ -29,7 +29,7 @@ export const home: Texts['home'] = {
     finishEdit: 'Klaar',
     recommended: 'Meer kanalen',
     tapToAdd: 'Tik om toe te voegen',
-    minReached: 'Je kunt geen kanalen meer verwijderen',
+    minReached: 'Minimum bereikt',
     communities: "Community's",
     discoverCommunities: "Community's ontdekken",
   },

@@ -1,8 +1,8 @@
 import type {Texts} from '../texts'
 
 export const mock: Texts['mock'] = {
-  smsSent: 'Gesimuleerde sms (mock): er is geen echt bericht verstuurd. Gebruik code {{code}}',
-  loginSimulated: 'Gesimuleerde login',
-  signupSimulated: 'Gesimuleerde registratie',
+  smsSent: 'Code {{code}} (mock): er is geen echte sms verstuurd',
+  loginSimulated: 'Login nagebootst',
+  signupSimulated: 'Aanmelding nagebootst',
   contactsSyncSimulated: 'Gesimuleerde synchronisatie: je contacten zijn niet geüpload',
 }

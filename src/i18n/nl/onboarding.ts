@@ -3,7 +3,7 @@ import type {Texts} from '../texts'
 export const onboarding: Texts['onboarding'] = {
   getStarted: 'Aan de slag',
   description: 'Een ontdekkingsmachine voor creatieven',
-  introTitle1: 'Een plek waar alles waar je van houdt samenkomt.',
+  introTitle1: 'Eén plek voor alles waar je van houdt.',
   introTitle2: 'Ontdek je interesses. Verken nieuwe mogelijkheden.',
   introTitle3: 'Deel je passies. Laat zien wie je bent.',
   introTitle4: 'Tavik, waar elke passie thuishoort.',
@@ -31,7 +31,7 @@ export const onboarding: Texts['onboarding'] = {
     saveError: 'Je leeftijd kon niet worden opgeslagen. Probeer het opnieuw.',
   },
   gender: {
-    title: 'Kies je gender',
+    title: 'Wat is je gender?',
     subtitle: 'We stemmen er je feed op af.\nHet wordt niet getoond.',
     woman: 'Vrouw',
     man: 'Man',
@@ -83,7 +83,7 @@ export const onboarding: Texts['onboarding'] = {
     subtitleWithNumber: 'Vul de code in die we naar {{phoneCode}} {{phoneNumber}} hebben gestuurd',
     subtitleNoNumber: 'Vul de code in die we naar je nummer hebben gestuurd',
     placeholder: '000000',
-    retryPrompt: 'Geen code ontvangen?',
+    retryPrompt: 'Geen code?',
     tryAgain: 'Opnieuw versturen',
     tryAgainIn: 'Opnieuw versturen over {{seconds}} s',
     errors: {

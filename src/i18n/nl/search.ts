@@ -1,13 +1,13 @@
 import type {Texts} from '../texts'
 
 export const search: Texts['search'] = {
-  landingPlaceholder: 'Begin met zoeken',
+  landingPlaceholder: 'Wat zoek je?',
   suggestionsHeader: 'Suggesties',
   placeholderPrefix: 'Probeer ',
   maintenancePlaceholder: 'Zoeken is zo weer terug',
   recents: 'Recent',
   recentlyViewed: 'Onlangs bekeken',
-  showMoreHistory: 'Meer geschiedenis tonen',
+  showMoreHistory: 'Meer tonen',
   showLessHistory: 'Minder tonen',
   clear: 'Wissen',
 }

@@ -2,6 +2,6 @@ import type {Texts} from '../texts'
 
 export const shop: Texts['shop'] = {
   tabSpotlight: 'Spotlight',
-  loadFailedTitle: 'De shop kon niet worden geladen',
+  loadFailedTitle: 'De winkel kon niet worden geladen',
   loadFailedSubtitle: 'Controleer je verbinding en probeer het opnieuw.',
 }
