@@ -32,6 +32,8 @@ export function ClusterBarContent({actions, variant = 'cluster'}: ClusterBarCont
             <View style={dimmed}>{icon}</View>
             <Text
               numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.8}
               style={[isOrganizing ? styles.quietLabel : styles.label, dimmed]}
             >
               {label}
