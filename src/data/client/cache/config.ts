@@ -29,7 +29,7 @@ export type CacheUpdater = (
 ) => void
 
 /** Foretells the value of a mutation's field, or nothing. */
-export type OptimisticResult = (variables: AnyVariables, operation: Operation) => unknown
+type OptimisticResult = (variables: AnyVariables, operation: Operation) => unknown
 
 /** Mutations are named by their two levels of fields: "userFollow.create". */
 export interface FastCacheConfig {

@@ -1,6 +1,8 @@
 import {CombinedError} from '@urql/core'
 
 import {EditUsernameDocument, UpdateProfileDocument} from '@/data/operations/account'
+import {CreateClusterDocument} from '@/data/operations/clusterEdits'
+import {UserClustersDocument} from '@/data/operations/clusterLists'
 import {ClusterDetailsDocument} from '@/data/operations/clusters'
 import {operation} from '@/data/operations/document'
 import {EditElementsConnectionsToClustersDocument} from '@/data/operations/elements'
@@ -90,6 +92,23 @@ it('shows what the account was changed to, and only what was given', () => {
   void change(SetAgeDocument, {input: {userId: 'ada', age: 37}})
   answer(null, refused)
   expect(account().age).toBe(36)
+})
+
+it.each([
+  ['spelled out as undefined', {pageSize: 40, pageCursor: undefined}],
+  ['left out', {pageSize: 40}],
+])('finds the first page of a list whose cursor was %s', (_, meta) => {
+  const {watch, answer, change} = aClient(fastCacheConfig)
+  const page = {pinStatusUserId: 'me', includePinnedState: true, followerId: 'me', meta}
+  const clusters = watch(UserClustersDocument, {userId: 'me', ...page})
+  const listMeta = {__typename: 'ListMetadata', count: 0, pageSize: 40}
+  answer({userClusters: {__typename: 'ClusterList', items: [], meta: listMeta}})
+
+  void change(CreateClusterDocument, {
+    input: {userId: 'me', name: 'Moss', isPrivate: false, parentClusterId: null},
+  })
+  answer({cluster: {create: {id: 'moss'}}})
+  expect(clusters.latest().userClusters).toMatchObject({items: [{name: 'Moss'}], meta: {count: 1}})
 })
 
 it.each([

@@ -40,7 +40,7 @@ export function splitEntityKey(key: string): {typename: string; id: string} {
  * JSON with sorted names. As on the wire, a member without a value is no member, so that a first page
  * is found whether or not its request spelled out the missing cursor.
  */
-export function stableStringify(value: unknown): string {
+function stableStringify(value: unknown): string {
   if (typeof value !== 'object' || value === null) return JSON.stringify(value) ?? 'null'
   if (Array.isArray(value)) return `[${value.map(stableStringify).join()}]`
   let members = ''

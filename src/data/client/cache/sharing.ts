@@ -2,7 +2,7 @@ import {isRecord} from './answer'
 import {Entity, isList, type Fields, type Value} from './entity'
 
 /** The new value over the old one, which stays as it is when there is no news. */
-export function merge(old: Value, next: Value): Value {
+function merge(old: Value, next: Value): Value {
   if (old === next || next === undefined) return old
   if (isList(old) && isList(next)) return saysTheSame(old, next) ? old : next
   if (!isObject(next)) return next

@@ -6,7 +6,7 @@ const {ElementInterface, ElementTile} = POSSIBLE_TYPES
 
 /** An element is known under several types; whoever looks for one takes the first that is held. */
 export const ELEMENT_ENTITY_TYPENAMES = [...ElementInterface, ...ElementTile, 'SearchElement']
-export const ELEMENT_TILE_AND_INTERFACE_TYPENAMES = [...ElementTile, ...ElementInterface]
+const ELEMENT_TILE_AND_INTERFACE_TYPENAMES = [...ElementTile, ...ElementInterface]
 
 export function removeElementEverywhere(cache: UpdaterCache, id: unknown) {
   for (const __typename of ELEMENT_ENTITY_TYPENAMES) cache.removeEntity({__typename, id})
