@@ -59,5 +59,5 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   title: {...typography.largePlus, textAlign: 'center', color: colors.surfaceInverted},
   message: {...typography.regular, textAlign: 'center', color: colors.tertiary},
   column: {marginTop: spacing.sm, gap: spacing.xs},
-  equalShare: {flex: 1},
+  equalShare: {flex: 1, paddingHorizontal: spacing.xs},
 }))

@@ -85,5 +85,5 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   },
   description: {...typography.regular, textAlign: 'center', color: colors.tertiary},
   footer: {width: '100%', flexDirection: 'row', gap: spacing.sm},
-  equalShare: {flex: 1},
+  equalShare: {flex: 1, paddingHorizontal: spacing.xs},
 }))
