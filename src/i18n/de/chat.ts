@@ -59,7 +59,7 @@ export const chat: Texts['chat'] = {
   you: 'Du',
   makeAdmin: 'Zum Admin machen',
   removeAdmin: 'Als Admin entfernen',
-  removeMember: 'Aus der Gruppe entfernen',
+  removeMember: 'Entfernen',
   removeMemberTitle: '{{name}} aus der Gruppe entfernen?',
   removeMemberDescription:
     'Die Person verlässt die Gruppe sofort. Du kannst sie später wieder hinzufügen.',

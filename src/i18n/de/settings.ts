@@ -24,7 +24,7 @@ export const settings: Texts['settings'] = {
   saveFromAnywhere: 'Von überall speichern',
   cameraRoll: 'Galerie',
   contacts: 'Kontakte',
-  pushNotifications: 'Push-Benachrichtigungen',
+  pushNotifications: 'Benachrichtigungen',
   working: 'Funktioniert',
   noAccess: 'Kein Zugriff',
   authorized: 'Erlaubt',

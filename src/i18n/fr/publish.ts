@@ -45,9 +45,9 @@ export const publish: Texts['publish'] = {
   },
   compose: {
     publish: 'Publier',
-    exitTitle: 'Enregistrer comme brouillon ?',
-    exitDiscard: 'Ne pas enregistrer',
-    saveDraft: 'Garder en brouillon',
+    exitTitle: 'Garder en brouillon ?',
+    exitDiscard: 'Ne pas garder',
+    saveDraft: 'Garder le brouillon',
     draftSaved: 'Brouillon enregistré',
     needMedia: 'Ajoutez une photo',
     needAudience: 'Choisissez le public',

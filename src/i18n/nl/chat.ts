@@ -59,7 +59,7 @@ export const chat: Texts['chat'] = {
   you: 'Jij',
   makeAdmin: 'Beheerder maken',
   removeAdmin: 'Verwijderen als beheerder',
-  removeMember: 'Uit groep verwijderen',
+  removeMember: 'Verwijderen',
   removeMemberTitle: '{{name}} uit de groep verwijderen?',
   removeMemberDescription: 'Deze persoon verlaat de groep meteen. Toevoegen kan later altijd weer.',
   leaveGroup: 'Groep verlaten',
