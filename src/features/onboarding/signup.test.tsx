@@ -55,8 +55,6 @@ function resumeAt(route: RouteName, answers: Partial<OnboardingForm> = {}) {
 }
 
 const currentRoute = () => navigationRef.getCurrentRoute()?.name
-const isAt = (route: RouteName) => waitFor(() => expect(currentRoute()).toBe(route))
-const reads = (text: string | RegExp) => screen.findByText(text)
 const type = (label: string, text: string) =>
   fireEvent.change(screen.getByLabelText(label), {target: {value: text}})
 const press = async (name: string | RegExp) =>
@@ -74,10 +72,10 @@ describe('the e-mail step', () => {
     await openEmailStep()
     type('Email address', 'nia@example.com')
     await press('Continue')
-    await reads('Please try again.')
+    expect(await screen.findByText('Please try again.')).toBeTruthy()
 
     type('Email address', 'nia@example.org')
-    await reads('Enter your email address to continue')
+    expect(await screen.findByText('Enter your email address to continue')).toBeTruthy()
   })
 
   it('does not take the own new account for a stranger of the same address', async () => {
@@ -87,7 +85,7 @@ describe('the e-mail step', () => {
     signupSession.set('u-nia')
     confirmedAnswers.add({email: 'nia@example.com'})
     await press('Continue')
-    await isAt('Password')
+    await waitFor(() => expect(currentRoute()).toBe('Password'))
   })
 })
 
@@ -99,7 +97,7 @@ describe('an account that the service no longer lets in', () => {
     type('Age', '30')
     await press('Continue')
 
-    await isAt('GetStarted')
+    await waitFor(() => expect(currentRoute()).toBe('GetStarted'))
     expect(useToastStore.getState().toast?.text).toMatch('session has expired')
     expect(useOnboardingStore.getState().age).toBe('')
   })
@@ -107,10 +105,10 @@ describe('an account that the service no longer lets in', () => {
   it('leads back even from the password step, with the e-mail step beneath', async () => {
     await openEmailStep()
     act(() => navigate('Password'))
-    await isAt('Password')
+    await waitFor(() => expect(currentRoute()).toBe('Password'))
     signupSession.set('u-nia')
     act(endExpiredSession)
-    await isAt('GetStarted')
+    await waitFor(() => expect(currentRoute()).toBe('GetStarted'))
   })
 })
 
@@ -119,7 +117,7 @@ it('lets a resumed sign-up go, if the user says so', async () => {
   await press('Back')
   await press('Sign out')
 
-  await isAt('GetStarted')
+  await waitFor(() => expect(currentRoute()).toBe('GetStarted'))
   expect(signupSession.get()).toBeNull()
 })
 
@@ -130,7 +128,7 @@ it('sends an age as a whole number', async () => {
   type('Age', '030 years')
   await press('Continue')
 
-  await isAt('Gender')
+  await waitFor(() => expect(currentRoute()).toBe('Gender'))
   expect(save).toHaveBeenCalledWith(30)
 })
 
@@ -142,11 +140,11 @@ it('never calls a refused user name available', async () => {
   await screen.findByRole('button', {name: 'Continue'})
 
   type('Choose a username', 'nia')
-  await reads('nia is available')
+  expect(await screen.findByText('nia is available')).toBeTruthy()
   await press('Continue')
-  await reads('Could not create your account. Please try again.')
+  expect(await screen.findByText('Could not create your account. Please try again.')).toBeTruthy()
   type('Choose a username', 'niia')
-  await reads('niia is available')
+  expect(await screen.findByText('niia is available')).toBeTruthy()
 })
 
 it('tells when another code is refused', async () => {
@@ -159,7 +157,7 @@ it('tells when another code is refused', async () => {
     await act(() => jest.advanceTimersByTimeAsync(1000))
   }
   await press('Try again')
-  await reads(/Too many verification attempts/)
+  expect(await screen.findByText(/Too many verification attempts/)).toBeTruthy()
 })
 
 it('loads the topics once more on demand', async () => {
@@ -186,7 +184,7 @@ it('leaves no tokens behind when the user of a login cannot be read', async () =
   type('Password', 'a long secret')
   await press('Sign In')
 
-  await reads('Please try again.')
+  expect(await screen.findByText('Please try again.')).toBeTruthy()
   expect(tokenStore.get()).toEqual({accessToken: null, refreshToken: null})
   expect(useSessionStore.getState().status).toBe('signedOut')
 })
@@ -202,7 +200,7 @@ it('sends owners of a verified profile to their desk', async () => {
   type('Password', 'a long secret')
   await press('Sign In')
 
-  await isAt('OpenDesktop')
+  await waitFor(() => expect(currentRoute()).toBe('OpenDesktop'))
   act(() => navigationRef.goBack())
   expect(currentRoute()).toBe('OpenDesktop')
   expect(useSessionStore.getState().status).toBe('signedOut')
