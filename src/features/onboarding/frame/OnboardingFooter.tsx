@@ -43,6 +43,7 @@ export function OnboardingFooter({
   const {bottom} = useSafeAreaInsets()
   const isSubmitting = useOnboardingStore(state => state.isSubmitting)
   const canContinue = useOnboardingStore(state => state.canContinue)
+  const isLoading = loadingOverride ?? isSubmitting
 
   const hasAppeared = useNextFrame(disableInitialAnimation)
   const lift = useKeyboardLift()
@@ -65,8 +66,8 @@ export function OnboardingFooter({
           text={text ?? t('common.continue')}
           size="extraLarge"
           fullWidth
-          loading={loadingOverride ?? isSubmitting}
-          disabled={disabledOverride ?? !canContinue}
+          loading={isLoading}
+          disabled={disabledOverride ?? (!canContinue || isLoading)}
           focusable={buttonFocusable}
           onPress={onPress}
           onPressIn={buttonOnPressIn}

@@ -95,7 +95,7 @@ export function LoginScreen() {
           text={t('onboarding.login.signIn')}
           onPress={submit}
           loadingOverride={isSigningIn}
-          disabledOverride={!isComplete}
+          disabledOverride={!isComplete || isSigningIn}
           content={<ForgotPassword identifier={identifier.trim()} onError={setError} />}
         />
       )}
