@@ -282,7 +282,9 @@ beforeAll(async () => {
   sources = await openBothSources()
   const fetchReally = globalThis.fetch
   globalThis.fetch = async (url, init) =>
-    String(url).startsWith('blob:') ? new Response(aPicture) : fetchReally(url, init)
+    typeof url === 'string' && url.startsWith('blob:')
+      ? new Response(aPicture)
+      : fetchReally(url, init)
   jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask']})
 }, 60_000)
 
