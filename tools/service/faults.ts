@@ -7,6 +7,8 @@ export type Faults = {
   status?: number
   /** "drop" hangs up, "hang" stops in the middle of the body, "silent" never answers. */
   connection?: 'drop' | 'hang' | 'silent'
+  /** Pictures and videos suffer too. */
+  media?: boolean
 }
 
 /** Plays the faults that are switched on; true if nothing else is to be answered. */

@@ -40,7 +40,8 @@ export async function startService({
       if (request.method === 'PUT') faults = JSON.parse(body.toString() || '{}')
       return sendJson(response, 200, faults)
     }
-    if (await playFaults(faults, response)) return
+    const isSpared = room === 'media' && !faults.media
+    if (!isSpared && (await playFaults(faults, response))) return
     if (room === 'healthz') return void response.writeHead(200).end()
     if (room === 'uploads' && request.method === 'PUT') {
       const mime = request.headers['content-type']
