@@ -19,6 +19,13 @@ import {SlideCarousel} from './SlideCarousel'
 import {useIntroSteps} from './useIntroSteps'
 import {usePageHeight} from './usePageHeight'
 
+// Made once, so that a step renders none of them anew.
+const laterPages = [
+  <ImageStack key="stack" />,
+  <ImageGrid key="grid" />,
+  <SlideCarousel key="slide" />,
+]
+
 /** The first thing that a stranger sees: a clip, the logo, and three pages on what Tavik is for. */
 export function IntroScreen() {
   const {colors} = useTheme()
@@ -66,15 +73,11 @@ export function IntroScreen() {
             onStep3Start={() => dispatch({type: 'startStep3'})}
           />
         </Page>
-        <Page {...page} index={1}>
-          <ImageStack />
-        </Page>
-        <Page {...page} index={2}>
-          <ImageGrid />
-        </Page>
-        <Page {...page} index={3}>
-          <SlideCarousel />
-        </Page>
+        {laterPages.map((content, index) => (
+          <Page {...page} key={index} index={index + 1}>
+            {content}
+          </Page>
+        ))}
       </Animated.View>
       {animation.step3Started && (
         <IntroFooter
