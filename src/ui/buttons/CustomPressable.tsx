@@ -43,7 +43,10 @@ export function CustomPressable({
   ...pressableProps
 }: CustomPressableProps) {
   const scale = useSharedValue(1)
-  const pressStyle = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}))
+  // At rest without a transform: a grid full of them would take longer to paint.
+  const pressStyle = useAnimatedStyle(() => ({
+    transform: scale.get() === 1 ? [] : [{scale: scale.get()}],
+  }))
 
   function shrink(event: GestureResponderEvent) {
     if (busy) return
