@@ -217,7 +217,7 @@ describe('a change', () => {
     expect(labels.latest().labels).toEqual([expect.objectContaining({text: 'moss'})])
 
     answer(null, new CombinedError({networkError: new Error('deep roots')}))
-    expect(labels.latest().labels).toHaveLength(2)
+    expect(labels.latest().labels.map(({text}) => text)).toEqual(['fern', 'moss'])
   })
 
   it('that removed a thing for good is not undone by its return elsewhere', () => {

@@ -99,6 +99,8 @@ export class AnswerReader {
     const old: readonly unknown[] = Array.isArray(before) ? before : []
     const items: unknown[] = []
     let isSame = Array.isArray(before)
+    // While something is removed from the list, its places are not those of the records.
+    isUnchanged &&= old.length === stored.length
     for (let i = 0; i < stored.length; i++) {
       const item = stored[i]
       const removed = removedFrom(item)
