@@ -7,6 +7,7 @@ import {FeedbackRoom} from './FeedbackRoom'
 import {HeaderRoom} from './HeaderRoom'
 import {IconsRoom} from './IconsRoom'
 import {InputsRoom} from './InputsRoom'
+import {ListsRoom} from './ListsRoom'
 import {PagerRoom} from './PagerRoom'
 import {RefreshRoom} from './RefreshRoom'
 import {SheetsRoom} from './SheetsRoom'
@@ -26,5 +27,6 @@ export const rooms: Record<string, ComponentType> = {
   video: VideoRoom,
   coachmarks: CoachmarksRoom,
   icons: IconsRoom,
+  lists: ListsRoom,
   tiles: TilesRoom,
 }

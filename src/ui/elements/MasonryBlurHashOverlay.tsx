@@ -1,6 +1,6 @@
 import {Image} from 'expo-image'
 import type {ReactNode} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Masonry} from '@/ui/lists'
@@ -9,8 +9,9 @@ import {tileHeight} from './tileHeight'
 type MasonryBlurHashOverlayProps = {
   elements: readonly ElementTileItem[]
   columnCount?: number
-  /** As tall as that of the grid below. */
+  /** Both as in the grid below, so that tiles and colours line up. */
   header?: ReactNode
+  contentContainerStyle?: StyleProp<ViewStyle>
   background?: 'opaque' | 'tinted'
   overlayElevation?: number
 }
@@ -20,6 +21,7 @@ export function MasonryBlurHashOverlay({
   elements,
   columnCount,
   header,
+  contentContainerStyle,
   background = 'tinted',
   overlayElevation,
 }: MasonryBlurHashOverlayProps) {
@@ -42,6 +44,7 @@ export function MasonryBlurHashOverlay({
         heightOf={tileHeight}
         renderTile={renderPlaceholder}
         header={header}
+        contentContainerStyle={contentContainerStyle}
         scrollEnabled={false}
       />
     </View>

@@ -7,6 +7,7 @@ import {CustomPressable} from '@/ui/buttons'
 import {PlayIcon, StackIcon} from '@/ui/icons'
 import {getBlurhashColorStyle} from '@/ui/images'
 import {ElementContent} from './ElementContent'
+import {hasLinkFooter} from './links'
 import {tileHeight} from './tileHeight'
 import {useTileLabel} from './useTileLabel'
 
@@ -43,6 +44,7 @@ export const MasonryTile = memo(function MasonryTile({
         styles.frame,
         {height: tileHeight(element, width)},
         getBlurhashColorStyle(element.blurHash),
+        !element.text && hasLinkFooter(element) && styles.aroundCard,
       ]}
       delayLongPress={LONG_PRESS_DELAY_MS}
       onPress={() => onPress(element)}
@@ -69,5 +71,7 @@ const useStyles = createStyles(theme => ({
     borderRadius: theme.borderRadius.element,
     backgroundColor: theme.colors.elevated,
   },
+  // A link's card has a border of its own.
+  aroundCard: {borderWidth: 0},
   badge: {position: 'absolute', top: 12, right: 12},
 }))
