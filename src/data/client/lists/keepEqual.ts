@@ -4,7 +4,10 @@ export function keepEqual<Item>(
   oldItems: readonly Item[],
   getKey: (item: Item) => string | undefined,
 ): readonly Item[] {
-  if (oldItems.length === 0) return items
+  // Mostly a page was added and the rest is as it was.
+  if (oldItems.every((item, index) => item === items[index])) {
+    return items.length === oldItems.length ? oldItems : items
+  }
   const oldItemOf = new Map(oldItems.map(item => [getKey(item), item]))
   const kept = items.map(item => {
     const oldItem = oldItemOf.get(getKey(item))

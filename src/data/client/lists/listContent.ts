@@ -16,14 +16,10 @@ export function joinPages<Data, Item>(
   options: CursorPaginationOptions<Data, Item>,
   shownItems: readonly Item[],
 ): ListContent<Data, Item> {
-  const [firstPage, ...laterPages] = pages
   const lastPage = pages.at(-1)
-  if (!firstPage || !lastPage) return NO_CONTENT
+  if (!lastPage) return NO_CONTENT
 
-  const merged = laterPages.reduce(
-    (loaded, {data}) => options.mergeData(loaded, data),
-    firstPage.data,
-  )
+  const merged = merge(pages, options.mergeData)
   const data = options.keepPreviousNonEmptyData ? lastNonEmpty(merged, pages, options) : merged
   const getKey = options.getItemKey ?? keyOf
   const items = withoutDuplicates(readItems(data, options) ?? [], getKey)
@@ -37,6 +33,22 @@ export function joinPages<Data, Item>(
     items: keepEqual(items, shownItems, getKey),
     nextCursor: isRepeated ? undefined : readNextCursor(merged, options),
   }
+}
+
+/** Two by two: with page after page, a list of thousands would be copied hundreds of times. */
+function merge<Data>(
+  pages: readonly Page<Data>[],
+  mergeData: (earlier: Data, later: Data) => Data,
+) {
+  let stretches = pages.map(({data}) => data)
+  while (stretches.length > 1) {
+    stretches = stretches.flatMap((earlier, index) => {
+      if (index % 2 === 1) return []
+      const isLast = index === stretches.length - 1
+      return [isLast ? earlier : mergeData(earlier, stretches[index + 1]!)]
+    })
+  }
+  return stretches[0]!
 }
 
 /** Nothing if the answer has a hole where the list should be. */

@@ -22,7 +22,8 @@ export type CursorPaginationOptions<Data, Item> = {
   fetchMorePageSize?: number
   getItems: (data: Data) => readonly Item[]
   getNextCursor: (data: Data) => string | null | undefined
-  mergeData: (loaded: Data, page: Data) => Data
+  /** Joins two stretches of the list, each of one page or more. */
+  mergeData: (earlier: Data, later: Data) => Data
   /** Names an item, so that none shows twice; by its `id`, or that of its `element`, if not given. */
   getItemKey?: (item: Item) => string | undefined
   /** Shows the last page that held items instead of an empty list. */

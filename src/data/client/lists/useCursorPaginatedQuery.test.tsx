@@ -1,6 +1,7 @@
+import {NavigationContext} from '@react-navigation/native'
 import {act, renderHook} from '@testing-library/react'
 import {createClient, makeErrorResult, type Client, type Exchange} from '@urql/core'
-import type {ReactNode} from 'react'
+import type {ComponentProps, ReactNode} from 'react'
 import {Provider} from 'urql'
 import {filter, fromPromise, map, mergeMap, pipe, takeUntil} from 'wonka'
 
@@ -86,8 +87,10 @@ const options: CursorPaginationOptions<Plants, Plant> = {
 function showList({
   service = aService(),
   more = {},
+  navigation,
   ...args
 }: Partial<PaginatedQueryArgs<PlantVariables>> & {
+  navigation?: ComponentProps<typeof NavigationContext>['value']
   service?: ReturnType<typeof aService>
   more?: Partial<typeof options>
 } = {}) {
@@ -103,15 +106,19 @@ function showList({
         {variables: {bed: 'south'}, ...args, ...changes},
         {...options, ...more},
       ),
-    {wrapper: inClient(client), initialProps: {}},
+    {wrapper: inClient(client, navigation), initialProps: {}},
   )
   const list = () => rendered.result.current
   return {...rendered, client, service, list, ids: () => list().items.map(({id}) => id)}
 }
 
-function inClient(client: Client) {
+function inClient(client: Client, navigation?: ComponentProps<typeof NavigationContext>['value']) {
   return function Garden({children}: {children: ReactNode}) {
-    return <Provider value={client}>{children}</Provider>
+    return (
+      <NavigationContext value={navigation}>
+        <Provider value={client}>{children}</Provider>
+      </NavigationContext>
+    )
   }
 }
 
@@ -279,4 +286,30 @@ it('shows at once what the cache knows, and then what the service says', async (
   await service.latest().answer(aPage(['new', 'a'], 'after-new'))
   expect(list()).toMatchObject({items: [{id: 'new'}, {id: 'a'}], hasResolvedFirstPage: true})
   expect(service.latest().variables.meta.pageCursor).toBe('after-new')
+})
+
+it('asks again when the user comes back to the screen, unless more pages are there', async () => {
+  const listeners = new Map<string, () => void>()
+  const leaveAndReturn = () => act(() => ['blur', 'focus'].forEach(name => listeners.get(name)?.()))
+  const navigation = {
+    isFocused: () => true,
+    addListener(name: string, listener: () => void) {
+      listeners.set(name, listener)
+      return () => listeners.delete(name)
+    },
+  } as unknown as ComponentProps<typeof NavigationContext>['value']
+  const {service, list, ids} = showList({refetchOnFocus: true, navigation})
+  act(() => listeners.get('focus')?.())
+  await service.latest().answer(aPage(['a'], 'after-a'))
+  expect(service.requests).toHaveLength(1)
+
+  leaveAndReturn()
+  expect(ids()).toEqual(['a'])
+  await service.latest().answer(aPage(['b'], 'after-b'))
+  expect(ids()).toEqual(['b'])
+
+  act(() => void list().fetchMore())
+  await service.latest().answer(aPage(['c']))
+  leaveAndReturn()
+  expect(service.requests).toHaveLength(3)
 })
