@@ -47,8 +47,7 @@ export const onboarding: Texts['onboarding'] = {
     identifierPlaceholder: 'E-Mail oder Benutzername',
     signIn: 'Anmelden',
     forgotPassword: 'Passwort vergessen?',
-    enterEmailOrUsernameFirst:
-      'Gib deine E-Mail-Adresse oder deinen Benutzernamen ein, um das Passwort zurückzusetzen.',
+    enterEmailOrUsernameFirst: 'Gib zuerst deine E-Mail-Adresse oder deinen Benutzernamen ein.',
     checkYourEmail: 'Schau in dein Postfach',
     resetLinkSent:
       'Falls es ein Konto für {{identifier}} gibt, erhältst du in Kürze einen Link zum Zurücksetzen des Passworts.',

@@ -57,7 +57,7 @@ export const chat: Texts['chat'] = {
   admin: 'Admin',
   you: 'Tu',
   makeAdmin: 'Rendi admin',
-  removeAdmin: 'Rimuovi da admin',
+  removeAdmin: 'Rimuovi come admin',
   removeMember: 'Rimuovi dal gruppo',
   removeMemberTitle: 'Rimuovere {{name}} dal gruppo?',
   removeMemberDescription:
