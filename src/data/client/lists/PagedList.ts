@@ -187,7 +187,8 @@ export class PagedList<Data, Item> {
     this.watches.stopUnless(cursor => this.isNeeded(cursor))
     if (!request || !isAnswerTo(request, answer)) return
 
-    if (replacesList(request, answer)) this.options.onDataReplaced?.()
+    // The first look into the cache happens while the screen is being drawn.
+    if (this.isConnected && replacesList(request, answer)) this.options.onDataReplaced?.()
     this.settle(request, {status: 'success', itemCount: answer.itemCount})
   }
 
