@@ -1,6 +1,6 @@
 import {TrueSheetOverlay} from '@lodev09/react-native-true-sheet'
 import {useEffect} from 'react'
-import {Pressable, Text, View} from 'react-native'
+import {Pressable, Text, useWindowDimensions, View} from 'react-native'
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -20,6 +20,7 @@ export function AppToast() {
   const toast = useToastStore(state => state.toast)
   const isVisible = useToastStore(state => state.isVisible)
   const {top} = useSafeAreaInsets()
+  const {width} = useWindowDimensions()
   const styles = useStyles()
 
   const progress = useSharedValue(0)
@@ -38,7 +39,9 @@ export function AppToast() {
   return (
     // Open sheets would cover anything else at the root.
     <TrueSheetOverlay style={styles.overlay}>
-      <Animated.View style={[styles.place, {top: top + TOP_GAP}, dropIn]}>
+      <Animated.View
+        style={[styles.place, {top: top + TOP_GAP, maxWidth: width - 2 * SIDE_GAP}, dropIn]}
+      >
         <ToastPill toast={toast} />
       </Animated.View>
     </TrueSheetOverlay>
@@ -72,10 +75,11 @@ function ToastPill({toast}: {toast: ToastMessage}) {
 }
 
 const TOP_GAP = 16
+const SIDE_GAP = 16
 
 const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typography}) => ({
   overlay: {zIndex: 99999},
-  place: {position: 'absolute', alignSelf: 'center', maxWidth: 230},
+  place: {position: 'absolute', alignSelf: 'center'},
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
