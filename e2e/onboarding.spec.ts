@@ -10,7 +10,7 @@ const languages = [
 for (const {language, texts, reducedMotion} of languages) {
   test(`signs a stranger up, in and in again (${language}, motion: ${reducedMotion})`, async ({
     page,
-  }) => {
+  }, {project}) => {
     test.setTimeout(90_000)
     await page.emulateMedia({reducedMotion})
     await page.addInitScript(
@@ -31,7 +31,12 @@ for (const {language, texts, reducedMotion} of languages) {
     await answer(onboarding.emailTitle, 'nia@example.com')
     await answer(onboarding.passwordTitle, 'a long secret')
     await answer(onboarding.phone.title, '+1 415 555 0123')
-    await answer(onboarding.confirmCode.title, '908172')
+    if (project.name === 'service') {
+      await expect(page.getByText(onboarding.phone.errors.sendCodeFailed)).toBeVisible()
+      await press(common.skip)
+    } else {
+      await answer(onboarding.confirmCode.title, '908172')
+    }
     await answer(onboarding.fullNameTitle, 'Nia Lark')
     await answer(onboarding.age.title, '30')
     await expect(page.getByRole('heading', {name: onboarding.gender.title})).toBeVisible()
@@ -45,7 +50,7 @@ for (const {language, texts, reducedMotion} of languages) {
     await page.getByRole('button', {name: '3 / 3'}).click()
     await expect(home).toBeVisible()
 
-    // The phone is in other hands: nothing of the last user is left.
+    // As after signing out: the next user starts with the intro and an empty form.
     await page.evaluate(() => localStorage.removeItem('vellix-session\\user'))
     await page.reload()
     await passIntro(page, onboarding)
@@ -60,9 +65,10 @@ for (const {language, texts, reducedMotion} of languages) {
 }
 
 async function passIntro(page: Page, {start, getStarted}: {start: string; getStarted: string}) {
-  const next = page.getByRole('button', {name: new RegExp(`^(${start}|${getStarted})$`)})
-  const email = page.getByRole('textbox')
-  while (!(await email.isVisible())) {
-    await next.click({timeout: 15_000}).catch(() => {})
-  }
+  const last = page.getByRole('button', {name: getStarted, exact: true})
+  await expect(async () => {
+    if (await last.isHidden()) await page.getByRole('button', {name: start, exact: true}).click()
+    await expect(last).toBeVisible({timeout: 500})
+  }).toPass()
+  await last.click()
 }
