@@ -1,5 +1,6 @@
 import type {ComponentType} from 'react'
 import {AvatarsRoom} from './AvatarsRoom'
+import {BarRoom} from './BarRoom'
 import {ButtonsRoom} from './ButtonsRoom'
 import {ChromeRoom} from './ChromeRoom'
 import {CoachmarksRoom} from './CoachmarksRoom'
@@ -19,6 +20,7 @@ export const rooms: Record<string, ComponentType> = {
   feedback: FeedbackRoom,
   sheets: SheetsRoom,
   chrome: ChromeRoom,
+  bar: BarRoom,
   avatars: AvatarsRoom,
   inputs: InputsRoom,
   refresh: RefreshRoom,

@@ -1,9 +1,8 @@
 import {type BottomTabBarProps, createBottomTabNavigator} from '@react-navigation/bottom-tabs'
-import {useLayoutEffect} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Routes} from '@/platform/routes'
-import {useTabBarStore} from '@/platform/tabBarStore'
 import {ChatTabIcon, CommunityIcon, HomeIcon} from '@/ui/icons'
+import {TabBarBridge} from '../bar/TabBarBridge'
 import {TabBarProfileIcon} from './TabBarProfileIcon'
 import {ChatNavigator, CommunityNavigator, HomeNavigator, ProfileNavigator} from './tabStacks'
 
@@ -55,10 +54,3 @@ export function BottomTabNavigator() {
 }
 
 const renderTabBar = (props: BottomTabBarProps) => <TabBarBridge {...props} />
-
-/** Draws nothing: the floating bar shows the tabs from what is handed over here. */
-function TabBarBridge(props: BottomTabBarProps) {
-  const setTabNavProps = useTabBarStore(bar => bar.setTabNavProps)
-  useLayoutEffect(() => setTabNavProps(props), [setTabNavProps, props])
-  return null
-}
