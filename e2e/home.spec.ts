@@ -107,7 +107,6 @@ test('a channel is taken off, put back, moved and opened on the pin board', asyn
 
   const bar = page.getByRole('button', {name: 'For You', exact: true}).locator('..')
   await expect(bar.getByRole('button', {name: 'Film & TV'})).toBeInViewport()
-  await expect(bar.getByRole('button')).toHaveText([
-    ...['For You', 'Following', 'Film & TV', 'Outdoors', 'Campus life', 'Art', 'Photography'],
-  ])
+  const channels = 'For You, Following, Film & TV, Outdoors, Campus life, Art, Photography'
+  await expect(bar.getByRole('button')).toHaveText(channels.split(', '))
 })
