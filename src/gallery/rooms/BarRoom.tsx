@@ -83,7 +83,7 @@ function Tabs() {
   return (
     <NavigationContainer documentTitle={{enabled: false}}>
       <Tab.Navigator
-        screenOptions={{headerShown: false, sceneStyle: {backgroundColor: "transparent"}}}
+        screenOptions={{headerShown: false, sceneStyle: {backgroundColor: 'transparent'}}}
         tabBar={props => <TabBarBridge {...props} />}
       >
         {Object.entries(tabIcons).map(([name, Icon]) => (
