@@ -8,7 +8,7 @@ const root = join(__dirname, '../..')
 const ALIASES = {
   'react-native': 'react-native-web',
   'expo-asset': join(__dirname, 'expoAsset.ts'),
-  '@/platform/storage': join(__dirname, 'memoryStorage.ts'),
+  'react-native-mmkv': join(__dirname, 'memoryStore.ts'),
 }
 
 const resolve = Module._resolveFilename
