@@ -21,7 +21,8 @@ export const USES_MOCK = sourcesInUse.includes('mock')
 
 export const MOCK_SCENARIO: MockScenario =
   oneOf(MOCK_SCENARIOS, process.env.EXPO_PUBLIC_MOCK_SCENARIO) ?? 'default'
-export const MOCK_NEW_ACCOUNT = process.env.EXPO_PUBLIC_MOCK_NEW_ACCOUNT === 'true'
+export const MOCK_NEW_ACCOUNT =
+  MOCK_SCENARIO === 'newAccount' || process.env.EXPO_PUBLIC_MOCK_NEW_ACCOUNT === 'true'
 /** Fills the mock user's first cluster and profile with thousands, to measure lists and the canvas. */
 export const MOCK_ELEMENT_COUNT = parseMilliseconds(process.env.EXPO_PUBLIC_MOCK_ELEMENTS)
 /** Feature flags of the mock backend, as JSON: {"flag": true}. */
