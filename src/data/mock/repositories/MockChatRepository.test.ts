@@ -19,6 +19,12 @@ it('opens with three conversations, the latest first', async () => {
   expect(await chat.getUnreadTotal()).toBe(2)
 })
 
+it('knows the name of whoever can be written to', async () => {
+  const {participants} = await chat.startDirect('u-paper.garden')
+
+  expect(participants[1]?.user).toMatchObject({username: 'paper.garden', name: 'Paper Garden'})
+})
+
 it('counts as unread what came after the message read last', async () => {
   expect(await chat.markRead('conv_mock_dm1', 'conv_mock_dm1-m3')).toMatchObject({unreadCount: 2})
   expect(await chat.markRead('conv_mock_dm1', 'conv_mock_dm1-m5')).toMatchObject({unreadCount: 0})
