@@ -1,7 +1,13 @@
+import {recall} from './elements'
 import {forYouPage, followingPage} from './feedPages'
 import {LISTED_ELEMENT_POOL} from './clusters/listedClusters'
 import {getPublicCluster} from './clusters/publicClusters'
 import {SEEDS} from './seeds'
+
+it('knows the Following feed that the phone still shows from last time', () => {
+  expect(recall('following-0-2-el-0')?.image).toBe(SEEDS[3]?.image)
+  expect(getPublicCluster('following-1-1-cluster')?.name).toBe('Archive')
+})
 
 it('mixes elements of listed collections into every For You page', () => {
   const {tiles, nextCursor} = forYouPage(0, 24)

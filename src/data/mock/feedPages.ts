@@ -1,4 +1,5 @@
 import {LISTED_ELEMENT_POOL, clusterElementId, clusterElementSeed} from './clusters/listedClusters'
+import {toElement} from './elements'
 import {ME, OTHER_USERS, type MockUser} from './people'
 import {registerPublicCluster} from './clusters/publicClusters'
 import {SEEDS, seedFrom, type MockSeed} from './seeds'
@@ -52,6 +53,7 @@ export function followingPage(page: number) {
     ({user, ageMs, clusterName, seeds}, position): MockFeedSession => {
       const id = `following-${page}-${position}`
       const tiles = seeds.map((seed, k) => ({id: `${id}-el-${k}`, seed: seedFrom(SEEDS, seed)}))
+      for (const tile of tiles) toElement(tile.seed, tile.id)
       if (clusterName === null) return {id, user, ageMs, cluster: null, tiles}
 
       const cluster = {id: `${id}-cluster`, name: clusterName}
@@ -67,3 +69,7 @@ export function followingPage(page: number) {
   )
   return {sessions, nextCursor: page === 0 ? '1' : null}
 }
+
+// The app shows this feed from its own memory after a start, without asking for it again.
+followingPage(0)
+followingPage(1)

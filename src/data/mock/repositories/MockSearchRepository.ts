@@ -10,8 +10,7 @@ import type {SearchAvailability, TypeaheadItem} from '@/data/repositories/record
 import type {SearchRepository} from '@/data/repositories/SearchRepository'
 import {requireUserId} from '@/data/repositories/session/sessionStore'
 import {remember, tileOfSeed} from '../elements'
-import {registerPublicCluster} from '../clusters/publicClusters'
-import {SEARCH_CLUSTERS, STARTERS} from '../search/searchData'
+import {STARTERS} from '../search/searchData'
 import {forgetMockSearchHistoryItem, getMockSearchHistory} from '../search/searchHistory'
 import {
   mockSearchClusters,
@@ -25,12 +24,7 @@ const RESULTS_MS = 420
 const PAGE_SIZE = 12
 
 export class MockSearchRepository implements SearchRepository {
-  constructor(private readonly flags: FeatureFlagRepository) {
-    for (const {id, name, ownerUsername, elementCount, cover} of SEARCH_CLUSTERS) {
-      const picture = typeof cover === 'number' ? cover : undefined
-      registerPublicCluster(id, {name, ownerUsername, elementCount, cover: picture})
-    }
-  }
+  constructor(private readonly flags: FeatureFlagRepository) {}
 
   async getStarters() {
     return after(320, STARTERS)

@@ -3,6 +3,7 @@ import type {
   SearchStarter,
   SearchUserResult,
 } from '@/data/repositories/records/search'
+import {registerPublicCluster} from '../clusters/publicClusters'
 import {userIdOf} from '../people'
 import {AVATARS} from '../pictures'
 import {SEEDS, seedFrom} from '../seeds'
@@ -79,6 +80,8 @@ function cluster(
   seed: number,
   keywords: string[],
 ): SearchCluster {
+  const id = `search-c-${number}`
   const cover = pictureOf(seed)
-  return {id: `search-c-${number}`, name, ownerUsername, elementCount, cover, keywords}
+  registerPublicCluster(id, {name, ownerUsername, elementCount, cover})
+  return {id, name, ownerUsername, elementCount, cover, keywords}
 }
