@@ -14,6 +14,7 @@ import {
   type Variables,
 } from '../paging'
 import {mockSearchElementSeeds} from '../search/searching'
+import {mockUploadUri} from '../uploads'
 import {coverShape, feedElementTileShape, successShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
@@ -96,7 +97,9 @@ function editClusterAnswer(variables: Variables) {
   const input = recordOf(variables.input)
   const before = clusterDetailsShape(mockClusterDetails(textOf(input.id)), [])
   const coverImageUrl =
-    input.coverImageUrl === undefined ? before.coverImageUrl : textOf(input.coverImageUrl)
+    input.coverImageUrl === undefined
+      ? (mockUploadUri(input.coverUploadId) ?? before.coverImageUrl)
+      : textOf(input.coverImageUrl)
   const edit = {
     ...before,
     name: input.name ?? before.name,

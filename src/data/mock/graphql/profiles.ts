@@ -15,6 +15,7 @@ import {
   mockProfileSearchElements,
 } from '../profiles/profiles'
 import {mockBlockedUsers} from '../profiles/relations'
+import {mockUploadUri} from '../uploads'
 import {feedElementTileShape, successShape} from './elementShapes'
 import {
   blockedUserShape,
@@ -126,8 +127,9 @@ export const profileResolvers = answeredAfter(450, {
   },
 
   EditProfilePhoto: ({input}) => {
-    const {userId, avatarUrl} = recordOf(input)
-    const editProfilePhoto = {__typename: 'User', id: userId, avatarUrl: avatarUrl ?? null}
+    const {userId, avatarUrl, uploadId} = recordOf(input)
+    const newUrl = avatarUrl ?? mockUploadUri(uploadId)
+    const editProfilePhoto = {__typename: 'User', id: userId, avatarUrl: newUrl}
     return {auth: {__typename: 'AuthMutationGroup', editProfilePhoto}}
   },
   EditUsername: ({input}) => {
