@@ -1,4 +1,5 @@
-import type {HeroSeller} from '@/data/repositories/records/shop'
+import {HERO_SELLER_COUNT} from '@/data/repositories/mappers/shop'
+import {SPOTLIGHT_PAGE_KEY, type HeroSeller} from '@/data/repositories/records/shop'
 import type {ShopRepository} from '@/data/repositories/ShopRepository'
 import {mockClusterDetails} from '../clusters/clusterDetails'
 import {mockClusterElements} from '../clusters/clusterElements'
@@ -7,9 +8,6 @@ import {mockElementOwnerId} from '../elements'
 import {getMockPresetClusterIds} from '../clusters/listedClusters'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {after} from '../wait'
-
-const SPOTLIGHT_PAGE_KEY = 'spotlight'
-const HERO_SELLER_COUNT = 5
 
 export class MockShopRepository implements ShopRepository {
   async getPageContent(pageKey: string) {
