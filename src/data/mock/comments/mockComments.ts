@@ -8,6 +8,7 @@ import {
 } from '@/data/repositories/records/comments'
 import {chatUserOf} from '../chat/chatPeople'
 import {byTime} from '../chat/chatState'
+import {publishedAt} from '../elementView/publishedAt'
 import {newId} from '../ids'
 import {OTHER_USERS} from '../people'
 import {viewerId} from '../viewer'
@@ -102,7 +103,7 @@ function toComment({likes, ...row}: CommentRow): ElementComment {
 export function engagementOf(elementId: string): ElementEngagement {
   return {
     elementId,
-    createdAt: new Date().toISOString(),
+    createdAt: publishedAt(elementId),
     viewCount: 20 + 7 * elementId.length,
     saveCount: 0,
     downloadCount: 0,
