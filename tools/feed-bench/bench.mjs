@@ -59,12 +59,21 @@ async function measure(bench) {
 
   await page.evaluate(scrollFast, 1_000)
   const heapBefore = await heapSize(devtools)
+  await devtools.send('Performance.enable', {timeDomain: 'threadTicks'})
+  const workBefore = await mainThreadWork(devtools)
   const figures = await page.evaluate(scrollFast, 10_000)
+  const work = (await mainThreadWork(devtools)) - workBefore
   await devtools.send('Emulation.setCPUThrottlingRate', {rate: 1})
   const heapAfter = await heapSize(devtools)
 
   await context.close()
-  return {...figures, 'heap growth, MB': (heapAfter - heapBefore) / 1e6}
+  return {...figures, 'main thread, s': work, 'heap growth, MB': (heapAfter - heapBefore) / 1e6}
+}
+
+/** In seconds of its own time, which other programs on the machine do not lengthen. */
+async function mainThreadWork(devtools) {
+  const {metrics} = await devtools.send('Performance.getMetrics')
+  return metrics.find(({name}) => name === 'TaskDuration').value
 }
 
 async function heapSize(devtools) {
