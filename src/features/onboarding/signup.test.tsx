@@ -112,6 +112,21 @@ describe('an account that the service no longer lets in', () => {
   })
 })
 
+it('stays where the user went back to, when the answer of a later step comes late', async () => {
+  let answer: (result: {ok: boolean}) => void = () => {}
+  const late = new Promise<{ok: boolean}>(resolve => (answer = resolve))
+  jest.spyOn(auth, 'createIncompleteSignupSession').mockReturnValue(late)
+  await openEmailStep()
+  act(() => navigate('Password'))
+  await waitFor(() => expect(useOnboardingStore.getState().footerStep).toBe('password'))
+  type('Password', 'a long secret')
+  await press('Continue')
+  await press('Back')
+  await act(async () => answer({ok: true}))
+  await waitFor(() => expect(currentRoute()).toBe('Email'))
+  expect(useOnboardingStore.getState()).toMatchObject({step: 'email', isSubmitting: false})
+})
+
 it('lets a resumed sign-up go, if the user says so', async () => {
   resumeAt('FullName')
   await press('Back')

@@ -2,7 +2,6 @@ import {useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
-import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
 import {OnboardingFooter} from '../frame/OnboardingFooter'
@@ -11,6 +10,7 @@ import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
+import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {endSignupIfExpired} from '../leaveSignup'
@@ -71,6 +71,7 @@ function AgeScreenContent() {
 
 function useSaveAge() {
   const {t} = useTranslation()
+  const goOn = useNextStep('age')
   const [error, setError] = useState<string | null>(null)
   const [isSaving, setSaving] = useState(false)
   const isBusy = useRef(false)
@@ -83,7 +84,7 @@ function useSaveAge() {
     try {
       await repositories.auth.saveOnboardingAge(parseInt(age, 10))
       confirmedAnswers.add({age})
-      navigate(Routes.GENDER)
+      goOn(Routes.GENDER)
     } catch (failure) {
       if (!endSignupIfExpired(failure)) setError(t('onboarding.age.saveError'))
     } finally {

@@ -2,7 +2,6 @@ import {useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
-import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
 import {OnboardingFooter} from '../frame/OnboardingFooter'
@@ -11,6 +10,7 @@ import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
+import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {useOnboardingStore} from '../state/onboardingStore'
@@ -78,6 +78,7 @@ function ConfirmPhoneNumberScreenContent() {
 
 function useVerifyCode() {
   const {t} = useTranslation()
+  const goOn = useNextStep('confirmPhoneNumber')
   const [isVerifying, setVerifying] = useState(false)
   const isBusy = useRef(false)
 
@@ -88,7 +89,7 @@ function useVerifyCode() {
     setVerifying(true)
     try {
       const isRight = await repositories.auth.verifyPhoneCode(verificationCode)
-      if (isRight) navigate(Routes.FULL_NAME)
+      if (isRight) goOn(Routes.FULL_NAME)
       else setOtpErrorMessage(t('onboarding.confirmCode.errors.invalidCode'))
     } catch {
       setOtpErrorMessage(t('errors.pleaseTryAgain'))

@@ -13,6 +13,7 @@ import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {type InputRef, useRegisterOnboardingInput} from '../frame/inputRegistry'
 import {StepScreen} from '../frame/StepScreen'
+import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {confirmedAnswers} from '../state/confirmedAnswers'
@@ -25,6 +26,7 @@ export const EmailScreen = withOnboardingStepGuard('email', EmailScreenContent)
 
 function EmailScreenContent() {
   const {t} = useTranslation()
+  const comesFromIntro = useComesFromIntro()
   const {state} = useOnboardingAuth()
   const email = useOnboardingStore(form => form.email)
   const setEmail = useOnboardingStore(form => form.setEmail)
@@ -35,11 +37,11 @@ function EmailScreenContent() {
 
   useOnboardingStep('email', true)
   useRegisterOnboardingInput('email', input)
-  useInputFocusAfterIntro(input)
+  useEmailFocus(input, comesFromIntro)
   useNoWayBack()
 
   return (
-    <StepScreen>
+    <StepScreen fadesIn={comesFromIntro}>
       <OnboardingStepHeader
         visible={isHeaderVisible}
         rightActionLabel={t('common.login')}
@@ -85,7 +87,7 @@ function EmailScreenContent() {
 function useEmailCheck() {
   const {t} = useTranslation()
   const {actions} = useOnboardingAuth()
-  const navigation = useNavigation()
+  const goOn = useNextStep('email')
   const [error, setError] = useState<string | null>(null)
   const isChecking = useRef(false)
 
@@ -99,10 +101,9 @@ function useEmailCheck() {
     isChecking.current = true
     try {
       const {isValid, isReturningUser} = await actions.resolveEmailPath(email)
-      // The answer may come when the user has gone elsewhere or typed on.
-      if (!navigation.isFocused() || useOnboardingStore.getState().email !== email) return
+      if (useOnboardingStore.getState().email !== email) return
       if (!isValid) setError(t('onboarding.invalidEmail'))
-      else navigate(isReturningUser ? Routes.LOGIN : Routes.PASSWORD)
+      else goOn(isReturningUser ? Routes.LOGIN : Routes.PASSWORD)
     } catch {
       setError(t('errors.pleaseTryAgain'))
     } finally {
@@ -113,11 +114,13 @@ function useEmailCheck() {
   return {error, setError, proceed: () => void proceed()}
 }
 
-/** Coming from the intro, the keyboard waits until the picture stands still. */
-function useInputFocusAfterIntro(input: InputRef) {
+function useComesFromIntro(): boolean {
   const {params} = useRoute()
-  const isDelayed = (params as {delayedAutoFocus?: boolean} | undefined)?.delayedAutoFocus === true
+  return (params as {delayedAutoFocus?: boolean} | undefined)?.delayedAutoFocus === true
+}
 
+/** After the intro, the keyboard waits until the picture stands still. */
+function useEmailFocus(input: InputRef, isDelayed: boolean) {
   useFocusEffect(
     useCallback(() => {
       let frame: number | undefined

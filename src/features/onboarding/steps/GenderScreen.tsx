@@ -3,13 +3,13 @@ import {useTranslation} from 'react-i18next'
 import {ScrollView} from 'react-native'
 import type {Gender} from '@/data/repositories/records/auth'
 import {repositories} from '@/data/repositories/repositories'
-import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
 import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
+import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {endSignupIfExpired} from '../leaveSignup'
@@ -83,6 +83,7 @@ function GenderScreenContent() {
 /** A tap answers the step: the choice is saved and the next step follows. */
 function useChooseGender() {
   const {t} = useTranslation()
+  const goOn = useNextStep('gender')
   const [error, setError] = useState<string | null>(null)
 
   async function choose(gender: Gender) {
@@ -94,7 +95,7 @@ function useChooseGender() {
     try {
       await repositories.auth.saveOnboardingGender(gender)
       confirmedAnswers.add({gender})
-      navigate(Routes.USERNAME)
+      goOn(Routes.USERNAME)
     } catch (failure) {
       if (!endSignupIfExpired(failure)) setError(t('onboarding.gender.saveError'))
     } finally {

@@ -1,7 +1,6 @@
 import {useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
-import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
 import {OnboardingFooter} from '../frame/OnboardingFooter'
@@ -10,6 +9,7 @@ import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
+import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {useOnboardingStore} from '../state/onboardingStore'
@@ -21,6 +21,7 @@ export const PasswordScreen = withOnboardingStepGuard('password', PasswordScreen
 function PasswordScreenContent() {
   const {t} = useTranslation()
   const {state, actions} = useOnboardingAuth()
+  const goOn = useNextStep('password')
   const password = useOnboardingStore(form => form.password)
   const setPassword = useOnboardingStore(form => form.setPassword)
   const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'password')
@@ -34,7 +35,7 @@ function PasswordScreenContent() {
     const {canContinue, isSubmitting} = useOnboardingStore.getState()
     if (!canContinue || isSubmitting) return
     const {ok} = await actions.createIncompleteSignupSession()
-    if (ok) navigate(Routes.PHONE_NUMBER)
+    if (ok) goOn(Routes.PHONE_NUMBER)
   }
 
   return (

@@ -10,6 +10,7 @@ import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
+import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {useOnboardingStore} from '../state/onboardingStore'
@@ -76,6 +77,7 @@ function PhoneNumberScreenContent() {
 }
 
 function useSendCode() {
+  const goOn = useNextStep('phoneNumber')
   const [errorKey, setErrorKey] = useState<string | null>(null)
   const [isSending, setSending] = useState(false)
   const isBusy = useRef(false)
@@ -90,7 +92,7 @@ function useSendCode() {
     try {
       const refusalKey = await sendPhoneCode()
       if (refusalKey) setErrorKey(refusalKey)
-      else navigate(Routes.CONFIRM_PHONE_NUMBER)
+      else goOn(Routes.CONFIRM_PHONE_NUMBER)
     } catch {
       setErrorKey('onboarding.phone.errors.sendCodeFailed')
     } finally {

@@ -1,7 +1,6 @@
 import {useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, type TextInputInstance, View} from 'react-native'
-import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
@@ -11,6 +10,7 @@ import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
+import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {useOnboardingStore} from '../state/onboardingStore'
@@ -26,6 +26,7 @@ function UsernameScreenContent() {
   const {t} = useTranslation()
   const styles = useStyles()
   const {state, actions} = useOnboardingAuth()
+  const goOn = useNextStep('username')
   const username = useOnboardingStore(form => form.username)
   const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'username')
   const hasFooter = useOnboardingStore(form => form.footerStep === 'username')
@@ -40,7 +41,7 @@ function UsernameScreenContent() {
     const {canContinue, isSubmitting} = useOnboardingStore.getState()
     if (!canContinue || isChecking || isSubmitting) return
     const {ok} = await actions.submitSignup()
-    if (ok) navigate(Routes.ONBOARDING_INTERESTS)
+    if (ok) goOn(Routes.ONBOARDING_INTERESTS)
   }
 
   return (
