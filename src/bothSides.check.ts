@@ -6,6 +6,14 @@ type SameExports<Phone, Browser> = [Phone, Browser] extends [Browser, Phone] ? t
 type Checked<Modules extends Record<string, true>> = Modules
 
 export type BothSides = Checked<{
+  'features/intro/freshClip': SameExports<
+    typeof import('./features/intro/freshClip'),
+    typeof import('./features/intro/freshClip.web')
+  >
+  'features/intro/usePageHeight': SameExports<
+    typeof import('./features/intro/usePageHeight'),
+    typeof import('./features/intro/usePageHeight.web')
+  >
   'platform/androidSystem': SameExports<
     typeof import('./platform/androidSystem'),
     typeof import('./platform/androidSystem.web')
