@@ -37,7 +37,7 @@ export function OnboardingNavigator() {
           headerShown: false,
           animation: 'none',
           freezeOnBlur: false,
-          presentation: isBottom ? 'card' : 'transparentModal',
+          presentation: 'transparentModal',
           contentStyle: isBottom ? ground : SEE_THROUGH,
         }
       }}

@@ -3,17 +3,19 @@ import {type RouteName, Routes} from '@/platform/routes'
 import {confirmedAnswers} from './state/confirmedAnswers'
 import type {OnboardingForm} from './state/form'
 import {useOnboardingStore} from './state/onboardingStore'
-import type {OnboardingStep} from './state/steps'
+import {getOnboardingFlowPlan, type OnboardingStep} from './state/steps'
 
 type EntryFacts = Pick<OnboardingForm, 'username' | 'fullName' | 'age' | 'gender'>
 
-const STEP_BY_ROUTE = new Map<string, OnboardingStep>([
+/** All that lies behind the account's creation, where a sign-up can go on. */
+const STEP_BY_ROUTE = new Map<RouteName, OnboardingStep | null>([
   [Routes.PHONE_NUMBER, 'phoneNumber'],
   [Routes.CONFIRM_PHONE_NUMBER, 'confirmPhoneNumber'],
   [Routes.FULL_NAME, 'fullName'],
   [Routes.AGE, 'age'],
   [Routes.GENDER, 'gender'],
   [Routes.USERNAME, 'username'],
+  [Routes.ONBOARDING_INTERESTS, null],
 ])
 
 /** The intro, or the step where an unfinished sign-up goes on. Puts the frame on that step. */
@@ -21,8 +23,13 @@ export function resolveInitialRoute(): RouteName {
   const route = signupSession.get()
     ? resolveOnboardingEntryRoute(getConfirmedFacts(), signupSession.getLastRoute())
     : Routes.GET_STARTED
-  const step = STEP_BY_ROUTE.get(route) ?? 'email'
-  const {setStep, setChromeAndFooterStep, setProgressStep} = useOnboardingStore.getState()
+  const step =
+    STEP_BY_ROUTE.get(route) ?? (route === Routes.ONBOARDING_INTERESTS ? 'username' : 'email')
+  const {setStep, setChromeAndFooterStep, setProgressStep, setPhoneVerificationMode} =
+    useOnboardingStore.getState()
+  // Whoever got past the phone number has no code to confirm any more.
+  const isPhoneOpen = step === 'phoneNumber' || step === 'confirmPhoneNumber' || step === 'email'
+  setPhoneVerificationMode(isPhoneOpen ? 'required' : 'skipped')
   setStep(step)
   setChromeAndFooterStep(step)
   setProgressStep(step)
@@ -65,7 +72,15 @@ export function resolveOnboardingEntryRoute(
 
 /** Remembers how far an unfinished sign-up has come. */
 export function recordRoute(route: string) {
-  if (STEP_BY_ROUTE.has(route) || route === Routes.ONBOARDING_INTERESTS) {
-    signupSession.setLastRoute(route)
-  }
+  if (STEP_BY_ROUTE.has(route as RouteName)) signupSession.setLastRoute(route)
+}
+
+/** The route that leads to this one. None leads back beyond the account's creation. */
+export function getEarlierRoute(route: string): RouteName | undefined {
+  const {includesStep} = getOnboardingFlowPlan(useOnboardingStore.getState().onboardingFlow)
+  const routes = [...STEP_BY_ROUTE.keys()].filter(candidate => {
+    const step = STEP_BY_ROUTE.get(candidate)
+    return !step || includesStep(step)
+  })
+  return routes[routes.indexOf(route as RouteName) - 1]
 }

@@ -127,11 +127,14 @@ it('stays where the user went back to, when the answer of a later step comes lat
   expect(useOnboardingStore.getState()).toMatchObject({step: 'email', isSubmitting: false})
 })
 
-it('lets a resumed sign-up go, if the user says so', async () => {
+it('leads back through a resumed sign-up, and out of it if the user says so', async () => {
   resumeAt('FullName')
   await press('Back')
-  await press('Sign out')
+  await waitFor(() => expect(currentRoute()).toBe('PhoneNumber'))
+  await waitFor(() => expect(useOnboardingStore.getState().step).toBe('phoneNumber'))
 
+  await press('Back')
+  await press('Sign out')
   await waitFor(() => expect(currentRoute()).toBe('GetStarted'))
   expect(signupSession.get()).toBeNull()
 })

@@ -10,10 +10,12 @@ import {
   hasRegisteredOnboardingInput,
   scheduleOnboardingBackNavigationWithKeyboardPreserved,
 } from './inputRegistry'
+import {useEarlierStepBeneath} from './useEarlierStepBeneath'
 
 /** The way back from a step, for the header's arrow and for the phone's own button. */
 export function useStepBack() {
   const navigation = useNavigation()
+  useEarlierStepBeneath()
   const isAtBottom = useNavigationState(stack => stack.index === 0)
   const isSavingGender = useOnboardingStore(state => state.isSavingGender)
   const isFirstStep = useOnboardingStore(
@@ -22,7 +24,7 @@ export function useStepBack() {
   const cancelPending = useRef<(() => void) | null>(null)
   useEffect(() => () => cancelPending.current?.(), [])
 
-  // With nothing beneath, a resumed sign-up can only be given up.
+  // Where nothing lies beneath a resumed sign-up, it can only be given up.
   const canLeave = isAtBottom && signupSession.get() !== null
   const canGoBack = (!isAtBottom || canLeave) && !isSavingGender
 

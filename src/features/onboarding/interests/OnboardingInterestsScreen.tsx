@@ -1,15 +1,12 @@
-import {useNavigationState} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {ActivityIndicator, Text, View} from 'react-native'
-import {signupSession} from '@/data/repositories/session/signupSession'
 import {dismissKeyboard} from '@/platform/device'
 import {createStyles, useTheme} from '@/platform/theme'
-import {Button, IconButton} from '@/ui/buttons'
+import {Button} from '@/ui/buttons'
 import {SafeAreaView} from '@/ui/chrome'
-import {ArrowLeftIcon} from '../frame/ArrowLeftIcon'
 import {OnboardingProgressBar} from '../frame/OnboardingProgressBar'
-import {askToLeaveSignup} from '../leaveSignup'
+import {useEarlierStepBeneath} from '../frame/useEarlierStepBeneath'
 import {ONBOARDING_PROGRESS_TOTAL} from '../state/steps'
 import {ContinueButton} from './ContinueButton'
 import {REQUIRED_TOPICS, toggleTopic} from './selection'
@@ -25,12 +22,12 @@ export function OnboardingInterestsScreen() {
   const {categories, hasFailed, reload} = useOnboardingTopics()
   const [selection, setSelection] = useState<readonly string[]>([])
   const {isSubmitting, complete} = useCompleteSignup()
+  useEarlierStepBeneath()
   useEffect(dismissKeyboard, [])
 
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.header}>
-        <WayOut />
         <OnboardingProgressBar milestone={ONBOARDING_PROGRESS_TOTAL} />
       </View>
       <Text role="heading" style={styles.title}>
@@ -65,29 +62,10 @@ export function OnboardingInterestsScreen() {
   )
 }
 
-/** Only where a resumed sign-up begins here: there is no earlier step to go back to. */
-function WayOut() {
-  const {t} = useTranslation()
-  const {colors} = useTheme()
-  const styles = useStyles()
-  const isAtBottom = useNavigationState(stack => stack.index === 0)
-  if (!isAtBottom || !signupSession.get()) return null
-
-  return (
-    <IconButton
-      Icon={<ArrowLeftIcon size={20} color={colors.tertiary} />}
-      accessibilityLabel={t('common.back')}
-      onPress={askToLeaveSignup}
-      style={styles.wayOut}
-    />
-  )
-}
-
 const useStyles = createStyles(({colors, spacing, typography}) => ({
   page: {backgroundColor: colors.paperBackground},
   // As high as the header of the steps, so that the progress bar stays where it was.
   header: {height: 44, alignItems: 'center', justifyContent: 'center'},
-  wayOut: {position: 'absolute', left: spacing.md},
   title: {
     ...typography.heading.xl,
     marginTop: spacing.xl,

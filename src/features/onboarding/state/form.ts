@@ -50,7 +50,7 @@ export function getCanContinueForStep(step: OnboardingStep, form: OnboardingForm
   return rules[step]?.(form) ?? false
 }
 
-export function isEmailFormatValid(text: string): boolean {
+function isEmailFormatValid(text: string): boolean {
   return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text)
 }
 
