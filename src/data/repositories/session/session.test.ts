@@ -209,11 +209,14 @@ describe('a snapshot', () => {
 })
 
 it.each([
-  ['{"followingFeed":{"items":[]}}', true],
-  ['{"followingFeed":{"items":[{"elementTiles":[{"id":"el-1"}]}]}}', true],
-  ['{"followingFeed":{"items":[{"elementTiles":[{"id":"el-1"}]},{"elementTiles":[]}]}}', false],
-  ['{"followingFeed":{}}', false],
-])('uses the Following feed of last time, %s: %s', (stored, isUsed) => {
+  ['no entries', [], true],
+  ['an entry with a tile', [{collaborator: {}, elementTiles: [{id: 'el-1'}]}], true],
+  ['an entry without tiles', [{collaborator: {}, elementTiles: []}], false],
+  ['an entry of nobody', [{elementTiles: [{id: 'el-1'}]}], false],
+  ['a tile that nobody can read', [{collaborator: {}, elementTiles: [{media: {url: 7}}]}], false],
+  ['no list', undefined, false],
+])('judges the Following feed of last time: %s', (_title, items, isUsed) => {
+  const stored = JSON.stringify({followingFeed: {items}})
   getStorage('feed-data-cache').set(getFollowingCacheKey('u-1'), stored)
   expect(readCachedFollowingData('u-1') !== null).toBe(isUsed)
 })

@@ -4,6 +4,7 @@ import type {PublicProfileDetails} from '@/data/operations/profiles'
 import {getStorage, type KeyValueStorage} from '@/platform/storage'
 import {withAssetNames, withAssetNumbers} from '../assetAddress'
 import {isRecord, isText} from '../isRecord'
+import {type ElementTileAnswer, mapElementTile} from '../mappers/elements'
 
 type ForYouData = ResultOf<typeof ForYouDetailedDocument>
 type FollowingData = ResultOf<typeof FollowingFeedDocument>
@@ -61,16 +62,24 @@ export function clearCachedMyProfile(userId: string) {
 }
 
 function isForYouData(value: unknown): value is ForYouData {
-  return hasItems(value, 'forYou', item => isRecord(item.element))
+  return hasItems(value, 'forYou', item => isTile(item.element))
 }
 
 /** An entry is drawn from its tiles, so one without any spoils the whole snapshot. */
 export function isValidFollowingFeedCache(value: unknown): value is FollowingData {
-  return hasItems(
-    value,
-    'followingFeed',
-    ({elementTiles}) => Array.isArray(elementTiles) && elementTiles.length > 0,
-  )
+  return hasItems(value, 'followingFeed', ({collaborator, elementTiles}) => {
+    const hasTiles = Array.isArray(elementTiles) && elementTiles.length > 0
+    return isRecord(collaborator) && hasTiles && elementTiles.every(isTile)
+  })
+}
+
+/** Whatever was stored: a tile that cannot be read would keep the app from starting, each time. */
+function isTile(value: unknown): boolean {
+  try {
+    return isRecord(value) && Boolean(mapElementTile(value as ElementTileAnswer))
+  } catch {
+    return false
+  }
 }
 
 function isProfile(value: unknown): value is PublicProfileDetails {
