@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react'
 import {useAnimatedReaction} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
 import type {ViewabilityPair} from '../viewability'
-import type {Columns} from './columns'
+import {type Columns, tilesWithin} from './columns'
 import type {Viewport} from './viewport'
 import {type VisibilityWatch, watchVisibility} from './visibility'
 
@@ -38,7 +38,8 @@ export function useVisibilityReports<Item extends {id: string}>(
   function look(offset: number) {
     const top = offset - latest.current.tilesTop
     const span = {top, bottom: top + latest.current.height}
-    for (const watch of watches.current) watch.look(latest.current.columns, span)
+    const tiles = tilesWithin(latest.current.columns, span)
+    for (const watch of watches.current) watch.look(tiles, span)
   }
 
   useEffect(() => {
