@@ -1,5 +1,5 @@
 import {TrueSheetOverlay} from '@lodev09/react-native-true-sheet'
-import {useEffect} from 'react'
+import {useEffect, useRef} from 'react'
 import {Pressable, Text, useWindowDimensions, View} from 'react-native'
 import Animated, {
   Easing,
@@ -49,9 +49,10 @@ export function AppToast() {
 }
 
 function ToastPill({toast}: {toast: ToastMessage}) {
-  const {text, variant, onPress} = toast
+  const {id, text, variant, onPress} = toast
   const styles = useStyles()
   const hideToast = useToastStore(state => state.hideToast)
+  const pressedId = useRef<number>(undefined)
 
   const pill = (
     <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.pill}>
@@ -64,6 +65,9 @@ function ToastPill({toast}: {toast: ToastMessage}) {
   if (!onPress) return pill
 
   function press() {
+    // It still takes a quick second tap while it fades.
+    if (pressedId.current === id) return
+    pressedId.current = id
     hideToast()
     onPress?.()
   }

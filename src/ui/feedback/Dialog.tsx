@@ -38,7 +38,8 @@ export function Dialog({open, onOpenChange, children}: DialogProps) {
   }, [open, isOnScreen])
 
   function close() {
-    onOpenChange(false)
+    // A second tap or back press may come while the dialog leaves.
+    if (open) onOpenChange(false)
   }
 
   return (

@@ -35,11 +35,13 @@ it('goes on with the alert that an answer raises', () => {
   expect(screen.getByRole('heading').textContent).toBe('Really?')
 })
 
-it('takes a tap beside the alert for its cancel button', () => {
+it('takes a tap beside the alert, also a double one, for its cancel button', () => {
   const onCancel = jest.fn()
   render(<AppAlertHost />, {wrapper: KeyboardProvider})
   act(() => appAlert('Delete it?', undefined, [{...cancel, onPress: onCancel}, remove]))
-  fireEvent.click(screen.getAllByRole('button')[0] as HTMLElement)
+  const backdrop = screen.getAllByRole('button')[0] as HTMLElement
+  fireEvent.click(backdrop)
+  fireEvent.click(backdrop)
 
   expect(onCancel).toHaveBeenCalledTimes(1)
 })
