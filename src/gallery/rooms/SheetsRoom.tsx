@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {type ComponentRef, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {ScrollView, Text} from 'react-native'
 import {useTheme} from '@/platform/theme'
@@ -24,6 +24,7 @@ export function SheetsRoom() {
   const openSheetCount = useSheetStore(state => state.openSheetCount)
   const [shown, setShown] = useState<SheetName>()
   const close = () => setShown(undefined)
+  const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.primary}
 
   return (
@@ -88,9 +89,14 @@ export function SheetsRoom() {
         onClose={close}
         onConfirm={() => appAlert(t('common.delete'))}
       />
-      <SheetFrame visible={shown === 'tall'} onClose={close} detents={[0.62, 1]}>
+      <SheetFrame
+        visible={shown === 'tall'}
+        onClose={close}
+        detents={[0.62, 1]}
+        scrollableRef={list}
+      >
         <SheetScrollArea style={{flex: 1}}>
-          <ScrollView>
+          <ScrollView ref={list}>
             {Array.from({length: 40}, (_, row) => (
               <Text key={row} style={[typography.large, {padding: 12, color: colors.primary}]}>
                 Row {row + 1}

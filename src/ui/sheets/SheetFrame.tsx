@@ -3,30 +3,22 @@ import {View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {AppSheet, type AppSheetProps} from './AppSheet'
 
-type SheetFrameProps = {
-  visible: boolean
-  onClose: () => void
-  label?: string
-  detents?: AppSheetProps['detents']
+type SheetFrameProps = Pick<
+  AppSheetProps,
+  'visible' | 'onClose' | 'label' | 'detents' | 'scrollableRef'
+> & {
   /** Room below the content. */
   bottomGap?: number
   children: ReactNode
 }
 
 /** A sheet with the app's grabber bar. */
-export function SheetFrame({
-  visible,
-  onClose,
-  label,
-  detents,
-  bottomGap = 12,
-  children,
-}: SheetFrameProps) {
+export function SheetFrame({detents, bottomGap = 12, children, ...sheetProps}: SheetFrameProps) {
   const styles = useStyles()
   const fillsSheet = detents !== undefined && !detents.includes('auto')
 
   return (
-    <AppSheet visible={visible} onClose={onClose} label={label} detents={detents}>
+    <AppSheet {...sheetProps} detents={detents}>
       <View style={[{paddingBottom: bottomGap}, fillsSheet && styles.filling]}>
         <View style={styles.grabber} />
         {children}

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {type ComponentRef, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Pressable, ScrollView, Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
@@ -19,6 +19,7 @@ export function PinBoardPanel({visible, onClose, ...board}: PinBoardPanelProps) 
   const [isEditing, setEditing] = useState(false)
   const [search, setSearch] = useState('')
   if (!visible && search) setSearch('')
+  const list = useRef<ComponentRef<typeof ScrollView>>(null)
 
   return (
     <SheetFrame
@@ -27,6 +28,7 @@ export function PinBoardPanel({visible, onClose, ...board}: PinBoardPanelProps) 
       label={board.labels.title}
       detents={[1]}
       bottomGap={0}
+      scrollableRef={list}
     >
       <Text role="heading" style={styles.title}>
         {board.labels.title}
@@ -34,6 +36,7 @@ export function PinBoardPanel({visible, onClose, ...board}: PinBoardPanelProps) 
       <SearchInput value={search} onChangeText={setSearch} style={styles.search} />
       <SheetScrollArea style={styles.filling}>
         <ScrollView
+          ref={list}
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
