@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import Animated, {useAnimatedStyle} from 'react-native-reanimated'
+import {useReducedMotion} from '@/platform/reducedMotion'
 import {createStyles} from '@/platform/theme'
 import {joinShimmer, shimmerProgress} from './shimmer'
 
@@ -32,11 +33,12 @@ export function Skeleton({
   style,
 }: SkeletonProps) {
   const styles = useStyles()
+  const isStill = useReducedMotion()
   const radius = borderRadius === undefined ? styles[variant] : {borderRadius}
 
   return (
     <View style={[styles.block, radius, {width, height}, style]}>
-      {animated ? <Shimmer style={radius} /> : null}
+      {animated && !isStill ? <Shimmer style={radius} /> : null}
     </View>
   )
 }
