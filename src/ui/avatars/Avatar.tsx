@@ -62,6 +62,7 @@ export function Avatar({source, size = 'small', borderColor, seed, style}: Avata
 
 const useStyles = createStyles(({borderRadius, colors, colorPalette}) => ({
   circle: {borderRadius: borderRadius.full, overflow: 'hidden', backgroundColor: colors.elevated},
-  withoutPicture: {borderColor: colorPalette.white},
+  // White behind the disc too: another colour would show as a hairline inside the border.
+  withoutPicture: {borderColor: colorPalette.white, backgroundColor: colorPalette.white},
   ring: {padding: 1.5, borderWidth: 1.5, borderRadius: borderRadius.full},
 }))
