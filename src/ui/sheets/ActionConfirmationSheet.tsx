@@ -54,19 +54,23 @@ export function ActionConfirmationSheet({
           <Text style={styles.description}>{description}</Text>
         </View>
         <View style={styles.footer}>
-          <Button
-            text={t('common.cancel')}
-            variant="outline"
-            style={styles.equalShare}
-            onPress={onClose}
-          />
-          <Button
-            text={actionLabel}
-            variant="secondary"
-            textColor={colors.alert}
-            style={styles.equalShare}
-            onPress={confirm}
-          />
+          <View style={styles.equalShare}>
+            <Button
+              text={t('common.cancel')}
+              variant="outline"
+              style={styles.answer}
+              onPress={onClose}
+            />
+          </View>
+          <View style={styles.equalShare}>
+            <Button
+              text={actionLabel}
+              variant="secondary"
+              textColor={colors.alert}
+              style={styles.answer}
+              onPress={confirm}
+            />
+          </View>
         </View>
       </View>
     </SheetFrame>
@@ -85,5 +89,6 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   },
   description: {...typography.regular, textAlign: 'center', color: colors.tertiary},
   footer: {width: '100%', flexDirection: 'row', gap: spacing.sm},
-  equalShare: {flex: 1, paddingHorizontal: spacing.xs},
+  equalShare: {flex: 1},
+  answer: {paddingHorizontal: spacing.xs},
 }))
