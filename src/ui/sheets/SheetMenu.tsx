@@ -22,11 +22,12 @@ export function SheetMenu({groups}: SheetMenuProps) {
 
   return (
     <View style={styles.groups}>
-      {filledGroups.map(group => (
-        <View key={group[0]?.key} style={styles.card}>
-          {group.map((item, index) => (
+      {filledGroups.map((group, index) => (
+        // Keys are unique only within their group.
+        <View key={`${index} ${group[0]?.key}`} style={styles.card}>
+          {group.map((item, row) => (
             <View key={item.key}>
-              {index > 0 ? <View style={styles.divider} /> : null}
+              {row > 0 ? <View style={styles.divider} /> : null}
               <SheetMenuRow item={item} />
             </View>
           ))}
