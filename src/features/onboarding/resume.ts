@@ -8,14 +8,15 @@ import {getOnboardingFlowPlan, type OnboardingStep} from './state/steps'
 type EntryFacts = Pick<OnboardingForm, 'username' | 'fullName' | 'age' | 'gender'>
 
 /** All that lies behind the account's creation, where a sign-up can go on. */
-const STEP_BY_ROUTE = new Map<RouteName, OnboardingStep | null>([
+const STEP_BY_ROUTE = new Map<RouteName, OnboardingStep>([
   [Routes.PHONE_NUMBER, 'phoneNumber'],
   [Routes.CONFIRM_PHONE_NUMBER, 'confirmPhoneNumber'],
   [Routes.FULL_NAME, 'fullName'],
   [Routes.AGE, 'age'],
   [Routes.GENDER, 'gender'],
   [Routes.USERNAME, 'username'],
-  [Routes.ONBOARDING_INTERESTS, null],
+  // No step of its own: it lies over the last one.
+  [Routes.ONBOARDING_INTERESTS, 'username'],
 ])
 
 /** The intro, or the step where an unfinished sign-up goes on. Puts the frame on that step. */
@@ -23,8 +24,7 @@ export function resolveInitialRoute(): RouteName {
   const route = signupSession.get()
     ? resolveOnboardingEntryRoute(getConfirmedFacts(), signupSession.getLastRoute())
     : Routes.GET_STARTED
-  const step =
-    STEP_BY_ROUTE.get(route) ?? (route === Routes.ONBOARDING_INTERESTS ? 'username' : 'email')
+  const step = STEP_BY_ROUTE.get(route) ?? 'email'
   const {setStep, setChromeAndFooterStep, setProgressStep, setPhoneVerificationMode} =
     useOnboardingStore.getState()
   // Whoever got past the phone number has no code to confirm any more.
@@ -78,9 +78,6 @@ export function recordRoute(route: string) {
 /** The route that leads to this one. None leads back beyond the account's creation. */
 export function getEarlierRoute(route: string): RouteName | undefined {
   const {includesStep} = getOnboardingFlowPlan(useOnboardingStore.getState().onboardingFlow)
-  const routes = [...STEP_BY_ROUTE.keys()].filter(candidate => {
-    const step = STEP_BY_ROUTE.get(candidate)
-    return !step || includesStep(step)
-  })
+  const routes = [...STEP_BY_ROUTE].filter(([, step]) => includesStep(step)).map(([name]) => name)
   return routes[routes.indexOf(route as RouteName) - 1]
 }

@@ -31,7 +31,7 @@ function UsernameScreenContent() {
   const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'username')
   const hasFooter = useOnboardingStore(form => form.footerStep === 'username')
   const input = useRef<TextInputInstance>(null)
-  const {isChecking, status} = useUsernameStatus(username)
+  const {isChecking, status, checkAgain} = useUsernameStatus(username)
   const suggestions = useUsernameSuggestions()
 
   useOnboardingStep('username')
@@ -42,6 +42,7 @@ function UsernameScreenContent() {
     if (!canContinue || isChecking || isSubmitting) return
     const {ok} = await actions.submitSignup()
     if (ok) goOn(Routes.ONBOARDING_INTERESTS)
+    else checkAgain()
   }
 
   return (

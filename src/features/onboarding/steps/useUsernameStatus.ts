@@ -10,6 +10,7 @@ type Check = {username: string; status: UsernameStatus | null}
 export function useUsernameStatus(typedName: string) {
   const username = typedName.trim()
   const [check, setCheck] = useState<Check>({username: '', status: null})
+  const [round, setRound] = useState(0)
 
   useEffect(() => {
     if (!username) return
@@ -22,8 +23,13 @@ export function useUsernameStatus(typedName: string) {
       isCurrent = false
       clearTimeout(timer)
     }
-  }, [username])
+  }, [username, round])
 
   const isChecking = username !== '' && check.username !== username
-  return {isChecking, status: isChecking || !username ? null : check.status}
+  return {
+    isChecking,
+    status: isChecking || !username ? null : check.status,
+    /** For when the service thinks otherwise: somebody else may have been faster. */
+    checkAgain: () => setRound(round + 1),
+  }
 }
