@@ -1,3 +1,5 @@
+const LATEST_MS = 2_000
+
 /** Runs the task when nothing more urgent is left to do. Returns how to call it off. */
 export function whenIdle(task: () => void): () => void {
   // Safari has no idle callbacks.
@@ -5,6 +7,6 @@ export function whenIdle(task: () => void): () => void {
     const timer = setTimeout(task, 1)
     return () => clearTimeout(timer)
   }
-  const request = requestIdleCallback(task)
+  const request = requestIdleCallback(task, {timeout: LATEST_MS})
   return () => cancelIdleCallback(request)
 }

@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next'
 import {useToastStore} from '@/ui/feedback'
+import {useHasSettled} from '../useHasSettled'
 import {closeChannelPanel, useChannelPanelStore} from './channelPanelStore'
 import {channelTitle, isFixedChannel, MIN_MY_CHANNELS} from './channels'
 import {useHomeChannels} from './homeChannelsStore'
@@ -10,6 +11,8 @@ export function GlobalChannelPanel() {
   const open = useChannelPanelStore(panel => panel.open)
   const activeKey = useChannelPanelStore(panel => panel.activeKey)
   const {mine, others, setMine} = useHomeChannels()
+  const hasSettled = useHasSettled()
+  if (!open && !hasSettled) return null
 
   function select(key: string) {
     closeChannelPanel()

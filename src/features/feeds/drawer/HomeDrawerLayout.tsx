@@ -9,6 +9,7 @@ import {
   GLOBAL_SEARCH_MORPH_EXIT_SPRING_CONFIG,
   GLOBAL_SEARCH_MORPH_SPRING_CONFIG,
 } from '@/ui/layout'
+import {useHasSettled} from '../useHasSettled'
 import {DRAWER_PANEL_WIDTH, DrawerPanel} from './DrawerPanel'
 import {closeHomeDrawer, useHomeDrawerStore} from './homeDrawerStore'
 import {HomeDrawerMenu} from './HomeDrawerMenu'
@@ -19,6 +20,7 @@ export function HomeDrawerLayout({children}: {children: ReactNode}) {
   const styles = useStyles()
   const open = useHomeDrawerStore(drawer => drawer.open)
   const reducedMotion = useReducedMotion()
+  const hasSettled = useHasSettled()
   const shift = useSharedValue(0)
 
   useEffect(() => {
@@ -50,9 +52,11 @@ export function HomeDrawerLayout({children}: {children: ReactNode}) {
           />
         ) : null}
         <View style={[styles.drawer, !open && styles.untouchable]} aria-hidden={!open}>
-          <DrawerPanel title={t('a11y.menu')}>
-            <HomeDrawerMenu />
-          </DrawerPanel>
+          {open || hasSettled ? (
+            <DrawerPanel title={t('a11y.menu')}>
+              <HomeDrawerMenu />
+            </DrawerPanel>
+          ) : null}
         </View>
       </Animated.View>
     </View>

@@ -4,6 +4,7 @@ import {playHaptic} from '@/platform/haptics'
 import {headerListId, type useCollapsibleHeader} from '@/ui/header'
 import type {PagerHandle} from '@/ui/pager'
 import {CHANNEL_FOR_YOU} from '../channels/channels'
+import {useHasSettled} from '../useHasSettled'
 
 type Header = Pick<ReturnType<typeof useCollapsibleHeader>, 'activateList' | 'revealHeader'>
 
@@ -25,7 +26,8 @@ export function useChannelPager(channels: readonly string[], {activateList, reve
     [channels, selectedIndex],
   )
   // The neighbours are drawn when the page itself has been, and give way to every touch.
-  const readyNeighbours = useDeferredValue(neighbours, NO_KEYS)
+  const hasSettled = useHasSettled()
+  const readyNeighbours = useDeferredValue(hasSettled ? neighbours : NO_KEYS)
 
   function visit(key: string) {
     setVisitedKeys(keys => (keys.includes(key) ? keys : [...keys, key]))
