@@ -32,6 +32,8 @@ function TilePicture({element}: {element: ElementTileItem}) {
       cacheKey={tileThumbCacheKey(element.id)}
       contentFit="cover"
       transition={0}
+      // Tiles exist only near the window, where every picture is wanted.
+      loading="eager"
       blurRadius={isCovered ? CONTENT_BLUR_RADIUS : 0}
       style={isCovered ? styles.blurredPicture : StyleSheet.absoluteFill}
     />

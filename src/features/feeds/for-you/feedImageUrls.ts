@@ -1,9 +1,12 @@
 import {isRecord, isText} from '@/data/repositories/isRecord'
 import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {currentUserId} from '@/data/repositories/session/sessionStore'
-import type {KeyedImage} from '@/platform/imageCache'
+import {readCachedForYouData} from '@/data/repositories/session/snapshots'
+import {USES_MOCK} from '@/platform/config'
+import {type KeyedImage, preloadAsset} from '@/platform/imageCache'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
 import {prefetch} from '@/ui/images'
+import {toElementTile} from '../elementTiles'
 
 /** Fill the first screen, or nearly. */
 export const FEED_IMAGE_PREWARM_LIMIT = 4
@@ -22,6 +25,15 @@ export function prewarmFeedImages(userId: string | null | undefined) {
   const stored = userId ? readJson(storage, keyOf(userId)) : undefined
   const images = Array.isArray(stored) ? soundImages(stored) : []
   if (images.length > 0) void prefetch(images)
+  if (userId && USES_MOCK) preloadMockPictures(userId)
+}
+
+function preloadMockPictures(userId: string) {
+  const items = readCachedForYouData(userId)?.forYou?.items ?? []
+  for (const {element} of items.slice(0, FEED_IMAGE_PREWARM_LIMIT)) {
+    const {image} = toElementTile(element)
+    if (typeof image === 'number') preloadAsset(image)
+  }
 }
 
 export function clearFeedImageUrls(userId: string) {
