@@ -1,7 +1,7 @@
 import {Image, type ImageProps} from 'expo-image'
 import {useMemo} from 'react'
 import {canonicalMediaUrl, mediaUrl, reportMediaError} from '@/data/client/endpoints/mediaEndpoints'
-import {cachedSource, type KeyedImage} from '@/platform/imageCache'
+import {cachedSource, firstFrameOf, type KeyedImage} from '@/platform/imageCache'
 
 export type AppImageProps = Omit<ImageProps, 'source'> & {
   /** An address, or the number of a picture that ships with the app. */
@@ -24,8 +24,9 @@ export function AppImage({
 
   return (
     <Image
-      {...imageProps}
       source={image}
+      {...firstFrameOf(image, contentFit)}
+      {...imageProps}
       recyclingKey={typeof image === 'number' ? `${image}` : image?.uri}
       contentFit={contentFit}
       autoplay={autoplay}
