@@ -1,11 +1,11 @@
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
 import {StatusBar} from 'expo-status-bar'
 import {useEffect, useState, useSyncExternalStore} from 'react'
-import {StyleSheet} from 'react-native'
+import {Dimensions, StyleSheet} from 'react-native'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {KeyboardProvider} from 'react-native-keyboard-controller'
 import {ReducedMotionConfig} from 'react-native-reanimated'
-import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider as GraphQLProvider} from 'urql'
 import {TrueSheetProvider} from '@lodev09/react-native-true-sheet'
 import {tokenStore} from '@/data/client/auth/tokenStore'
@@ -37,7 +37,7 @@ export function App() {
 
   return (
     <GestureHandlerRootView style={styles.filling}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? browserMetrics()}>
         <KeyboardProvider>
           <TrueSheetProvider>
             {reduceMotion && <ReducedMotionConfig mode={reduceMotion} />}
@@ -105,6 +105,12 @@ function useNavigationTheme() {
 
 function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
+}
+
+/** A first guess, without which nothing would be drawn before the window is measured. */
+function browserMetrics() {
+  const {width, height} = Dimensions.get('window')
+  return {frame: {x: 0, y: 0, width, height}, insets: {top: 0, right: 0, bottom: 0, left: 0}}
 }
 
 const styles = StyleSheet.create({filling: {flex: 1}})
