@@ -9,6 +9,7 @@ import type {
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
 import {ME} from './people'
+import {AVATARS} from './pictures'
 
 /** The mock account's own address comes first. */
 export const EXISTING_EMAILS = ['wren@tavik.example', 'demo@tavik.example'] as const
@@ -60,12 +61,13 @@ export function updateMockProfile(input: Record<string, unknown>) {
   ME.fullName = editableProfile.fullName
 }
 
-let accountDetails: AccountDetailsInfo = {
+const FIRST_DETAILS: AccountDetailsInfo = {
   email: EXISTING_EMAILS[0],
   phoneNumber: null,
   birthday: '1985-07-19',
   countryCode: 'CN',
 }
+let accountDetails = FIRST_DETAILS
 
 export function getMockAccountDetails(): AccountDetailsInfo {
   return accountDetails
@@ -119,4 +121,13 @@ export function getMockHomeChannels(): string[] | null {
 
 export function setMockHomeChannels(channels: string[]) {
   writeJson(storage, HOME_CHANNELS, channels)
+}
+
+/** Whoever signs up finds nothing of what somebody else chose or wrote on this phone. */
+export function startMockAccount() {
+  editableProfile = null
+  accountDetails = FIRST_DETAILS
+  ME.avatar = AVATARS[0]
+  applyMockContentFiltering(DEFAULT_CONTENT_FILTERING)
+  storage.remove(HOME_CHANNELS)
 }

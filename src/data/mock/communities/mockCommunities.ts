@@ -77,6 +77,12 @@ export function leaveMockCommunity(id: string): Community | null {
   return getMockCommunity(id)
 }
 
+/** For a new user, who runs none of them either. */
+export function leaveAllMockCommunities() {
+  joinedIds.forEach(leaveMockCommunity)
+  for (const community of communities.values()) change(community, {viewerIsOwner: false})
+}
+
 export function createMockCommunity(fields: CommunityFields): Community {
   const community = newCommunity(communityIdOf(communities.size + 1), {
     ...fields,

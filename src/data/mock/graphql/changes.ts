@@ -3,6 +3,7 @@ import {NO_IMAGE} from '@/data/repositories/records/images'
 import {
   applyMockAccountDetailsUpdate,
   applyMockContentFiltering,
+  startMockAccount,
   getMockContentFiltering,
   updateMockProfile,
 } from '../account'
@@ -18,6 +19,7 @@ import {
   reorderClusterElements,
 } from '../clusters/clusterElements'
 import {addOwnCluster, changeOwnCluster} from '../clusters/ownClusters'
+import {leaveAllMockCommunities} from '../communities/mockCommunities'
 import {publishMockPost, removeElementFromPosts} from '../communities/posts'
 import {remember} from '../elements'
 import {placeCreatedElements} from '../elementView/createdElements'
@@ -85,6 +87,8 @@ export const MOCK_CHANGES: Record<string, Change> = {
 
   Register: () => {
     mockMeAccount.signedUpAt = new Date().toISOString()
+    startMockAccount()
+    leaveAllMockCommunities()
   },
   Onboard: ({username}) => updateMockProfile({username}),
   Login: ({identifier}) => {

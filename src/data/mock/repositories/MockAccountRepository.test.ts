@@ -1,3 +1,4 @@
+import {DEFAULT_CONTENT_FILTERING} from '@/data/repositories/contentFiltering'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {getStorage} from '@/platform/storage'
 import {soon, startMockSession} from '../testing/mockSession'
@@ -70,7 +71,8 @@ it.each([
   expect(await soon(auth.login({identifier: 'Partner@x.example', password}))).toEqual(result)
 })
 
-it('signs a newcomer up under the chosen name', async () => {
+it('signs a newcomer up under the chosen name, with nothing of whoever came before', async () => {
+  await account.setHomeChannels(['forYou'])
   const form = {email: 'ana@x.example', password: 'long enough', age: 30, gender: null}
   await soon(auth.createIncompleteSignupSession(form.email, form.password))
 
@@ -84,4 +86,8 @@ it('signs a newcomer up under the chosen name', async () => {
   })
   expect(await soon(feeds.getMe())).toMatchObject({username: 'ana', fullName: 'Ana'})
   expect(await soon(feeds.getMyLandingProfile())).toMatchObject({numberOfElements: 0})
+  expect(await soon(account.getEditableProfile())).toMatchObject({bio: ''})
+  expect(await soon(account.getContentFiltering())).toEqual(DEFAULT_CONTENT_FILTERING)
+  const channels = await account.getHomeChannels()
+  expect(channels).toMatchObject({mine: expect.arrayContaining(['art']), communities: []})
 })
