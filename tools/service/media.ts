@@ -6,6 +6,8 @@ import {AssetRegistry} from 'react-native'
 import {keepMockUpload} from '@/data/mock/uploads'
 import {resolveMockAssetUrl} from '@/data/repositories/assetAddress'
 
+import {aspectRatioOf} from './aspectRatio'
+
 const ROOT = join(__dirname, '../..')
 const TYPES: Record<string, string> = {
   '.jpg': 'image/jpeg',
@@ -68,7 +70,7 @@ export function createUploads() {
       if (upload.bytes) return 409
       if (mime !== upload.mime || bytes.length !== upload.size) return 400
       upload.bytes = bytes
-      keepMockUpload(id, `${origin}/media/uploads/${id}`)
+      keepMockUpload(id, `${origin}/media/uploads/${id}`, aspectRatioOf(bytes))
       return 204
     },
 

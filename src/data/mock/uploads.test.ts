@@ -1,5 +1,7 @@
 import {MOCK_ANSWERS} from './graphql/answers'
-import {keepMockUpload} from './uploads'
+import {mockElementDetails} from './elementView/details'
+import {recordOf, textOf} from './paging'
+import {createMockUpload, keepMockUpload} from './uploads'
 
 it.each([
   ['EditProfilePhoto', {userId: 'u-me', uploadId: 'upl_1'}],
@@ -10,4 +12,18 @@ it.each([
   const answer = MOCK_ANSWERS[operation]?.resolve({input})
 
   expect(JSON.stringify(answer)).toContain('blob:new-picture')
+})
+
+it('plays an uploaded video', () => {
+  const {uploadId} = createMockUpload('video/mp4')
+  keepMockUpload(uploadId, 'blob:film', 16 / 9)
+
+  const answer = MOCK_ANSWERS.CreateElementFromImage?.resolve({input: {uploadId}})
+  const {id} = recordOf(recordOf(answer?.element).createFromImage)
+
+  expect(mockElementDetails(textOf(id))).toMatchObject({
+    isVideo: true,
+    aspectRatio: 16 / 9,
+    video: {source: {uri: 'blob:film'}},
+  })
 })

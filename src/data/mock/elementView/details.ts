@@ -68,11 +68,13 @@ function findInCluster(id: string): ElementTileItem | undefined {
 }
 
 function rememberedMedia(tile: ElementTileItem) {
-  const {id, aspectRatio, isVideo, text, nsfw, aiGenerated} = tile
+  const {id, image, aspectRatio, isVideo, text, nsfw, aiGenerated} = tile
   const hash = mockStringHash(id)
-  const source = hash % 2 === 1 ? VIDEOS.withSound : VIDEOS.silent
+  const sample = hash % 2 === 1 ? VIDEOS.withSound : VIDEOS.silent
+  // What the user added is a file of its own.
+  const source = typeof image === 'number' ? sample : image
   return {
-    images: picturesFrom(tile.image, isVideo ? 1 : tile.mediaCount, hash),
+    images: picturesFrom(image, isVideo ? 1 : tile.mediaCount, hash),
     aspectRatio,
     isVideo,
     ...(isVideo && {video: {source}}),

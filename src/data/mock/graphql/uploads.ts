@@ -3,13 +3,14 @@ import {newId} from '../ids'
 import {remember} from '../elements'
 import {placeCreatedElements} from '../elementView/createdElements'
 import {idsOf, recordOf, textOf, type Variables} from '../paging'
-import {createMockUpload, mockUploadUri} from '../uploads'
+import {createMockUpload, mockUpload} from '../uploads'
 import {answeredAfter} from './resolvers'
 
 export const uploadResolvers = answeredAfter(350, {
-  CreateUpload: () => ({
-    media: {__typename: 'MediaMutationGroup', createUpload: createMockUpload()},
-  }),
+  CreateUpload: ({input}) => {
+    const createUpload = createMockUpload(textOf(recordOf(input).mime))
+    return {media: {__typename: 'MediaMutationGroup', createUpload}}
+  },
   CreateElementFromImage: ({input}) => {
     const {uploadId} = recordOf(input)
     const [createFromImage] = createFromUploads(recordOf(input), [textOf(uploadId)])
@@ -22,15 +23,10 @@ export const uploadResolvers = answeredAfter(350, {
 })
 
 function createFromUploads({clusterId, post}: Variables, uploadIds: string[]) {
-  const tiles = uploadIds.map(uploadId =>
-    remember({
-      id: newId('new-'),
-      image: {uri: mockUploadUri(uploadId) ?? ''},
-      aspectRatio: 1,
-      mediaCount: 1,
-      isVideo: false,
-    }),
-  )
+  const tiles = uploadIds.map(uploadId => {
+    const {uri = '', aspectRatio = 1, isVideo = false} = mockUpload(uploadId) ?? {}
+    return remember({id: newId('new-'), image: {uri}, aspectRatio, mediaCount: 1, isVideo})
+  })
   const ids = tiles.map(({id}) => id)
   placeCreatedElements(textOf(clusterId) || null, tiles)
   if (post) publishMockPost(ids, recordOf(post))
