@@ -33,7 +33,7 @@ import {
   saveToMyProfile,
 } from '../profiles/myElements'
 import {mockOtherProfileDetails} from '../profiles/profiles'
-import {blockUser, setUserFollowed, unblockUser} from '../profiles/relations'
+import {blockUser, forgetRelations, setUserFollowed, unblockUser} from '../profiles/relations'
 import {mockUploadUri} from '../uploads'
 
 type Change = (input: Variables, answer: Record<string, unknown>) => void
@@ -88,6 +88,7 @@ export const MOCK_CHANGES: Record<string, Change> = {
   Register: () => {
     mockMeAccount.signedUpAt = new Date().toISOString()
     startMockAccount()
+    forgetRelations()
     leaveAllMockCommunities()
   },
   Onboard: ({username}) => updateMockProfile({username}),

@@ -1,8 +1,8 @@
 import type {UserConnection} from '@/data/repositories/records/users'
 import {MOCK_NEW_ACCOUNT} from '@/platform/config'
 import {ME, OFFICIAL_ACCOUNT, USERS, type MockUser} from '../people'
-import {findUser} from './profiles'
-import {isUserFollowed} from './relations'
+import {findUser, mockOtherProfileDetails} from './profiles'
+import {followedUserIds, isUserFollowed} from './relations'
 
 export function mockProfileFollowers(userId: string | null, term: string): UserConnection[] {
   return named(term, userId === null || userId === ME.id ? myFollowers() : followersOf(userId))
@@ -10,7 +10,14 @@ export function mockProfileFollowers(userId: string | null, term: string): UserC
 
 export function mockProfileFollowing(userId: string | null, term: string): UserConnection[] {
   const isMe = userId === null || userId === ME.id
-  return named(term, isMe ? [] : followersOf(userId).slice(0, 2))
+  return named(term, isMe ? followedByMe() : followersOf(userId).slice(0, 2))
+}
+
+function followedByMe(): UserConnection[] {
+  return followedUserIds().map(userId => {
+    const {id, name, username, avatar, isVerified, isFollowed} = mockOtherProfileDetails(userId)
+    return {id, name, username, avatar, isVerified, isFollowed}
+  })
 }
 
 function myFollowers(): UserConnection[] {

@@ -17,7 +17,7 @@ import {ME, USERS, userIdOf} from '../people'
 import {registerPublicCluster} from '../clusters/publicClusters'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {getMyElements, searchMyElements} from './myElements'
-import {isUserBlocked, isUserFollowed} from './relations'
+import {followedUserIds, isUserBlocked, isUserFollowed} from './relations'
 
 const OTHERS_FOLLOWER_COUNT = 187
 const OTHERS_COLLECTIONS: [name: string, elementCount: number][] = [
@@ -47,7 +47,7 @@ function myProfile(): ProfileDetails {
     isVerified: false,
     isBlocked: false,
     followerCount: 1,
-    followingCount: 0,
+    followingCount: followedUserIds().length,
     followerAvatars: [],
     elementCount: getMyElements().length,
     collectionCount: getMyClusters().length,

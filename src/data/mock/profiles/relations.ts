@@ -8,6 +8,10 @@ export function isUserFollowed(userId: string): boolean {
   return followed.get(userId) ?? false
 }
 
+export function followedUserIds(): string[] {
+  return [...followed].flatMap(([userId, isFollowed]) => (isFollowed ? userId : []))
+}
+
 export function setUserFollowed(userId: string, follow: boolean) {
   followed.set(userId, follow)
 }
@@ -38,4 +42,10 @@ export function isSuggestionDismissed(userId: string): boolean {
 
 export function dismissSuggestion(userId: string) {
   dismissedSuggestions.add(userId)
+}
+
+export function forgetRelations() {
+  followed.clear()
+  blocked.clear()
+  dismissedSuggestions.clear()
 }

@@ -45,6 +45,8 @@ it('remembers a follow on every page that shows the person', async () => {
     isFollowed: true,
     followerCount: 188,
   })
+  expect(await soon(profiles.getProfile())).toMatchObject({followingCount: 1})
+  expect(await soon(profiles.getFollowing())).toMatchObject([{username: 'emil', isFollowed: true}])
 })
 
 it('moves elements from one collection to another', async () => {
