@@ -39,3 +39,10 @@ it.each([
 ])('waits for an answer: "%s" means %i ms', (text, timeoutMs) => {
   expect(configWith({API_TIMEOUT_MS: text}).API_TIMEOUT_MS).toBe(timeoutMs)
 })
+
+it.each([
+  ['https://My.Site.example/ ', 'https://my.site.example'],
+  ['', 'https://tavik.example'],
+])('takes "%s" for the web site %s', (text, origin) => {
+  expect(configWith({WEBSITE_ORIGIN: text}).WEBSITE_ORIGIN).toBe(origin)
+})

@@ -36,8 +36,10 @@ export const MEDIA_ORIGINS = parseList(process.env.EXPO_PUBLIC_MEDIA_ORIGINS)
 /** Origins treated as unreachable, to rehearse fail-over. */
 export const ENDPOINT_BLOCK = parseList(process.env.EXPO_PUBLIC_ENDPOINT_BLOCK)
 
-export const WEBSITE_ORIGIN = process.env.EXPO_PUBLIC_WEBSITE_ORIGIN || 'https://tavik.example'
-export const STORE_ORIGIN = process.env.EXPO_PUBLIC_STORE_ORIGIN || 'https://store.example'
+export const WEBSITE_ORIGIN =
+  parseOrigin(process.env.EXPO_PUBLIC_WEBSITE_ORIGIN) || 'https://tavik.example'
+export const STORE_ORIGIN =
+  parseOrigin(process.env.EXPO_PUBLIC_STORE_ORIGIN) || 'https://store.example'
 
 /** Writes to the console how long each operation took; never in production. */
 export const LOGS_TIMING = !IS_PRODUCTION && process.env.EXPO_PUBLIC_LOG_TIMING === 'true'
@@ -68,6 +70,11 @@ function parseList(text: string | undefined): string[] {
     .split(',')
     .map(piece => piece.trim())
     .filter(Boolean)
+}
+
+/** Addresses are made by adding a path, and links compared in lower case. */
+function parseOrigin(text = ''): string {
+  return text.trim().replace(/\/+$/, '').toLowerCase()
 }
 
 /** Timers fire at once for whatever is no proper duration. */
