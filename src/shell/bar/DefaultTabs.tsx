@@ -47,6 +47,9 @@ function TabButton({name, navigator}: {name: string; navigator: BottomTabBarProp
       onPressIn={() => openTab(navigator, route)}
       // Without it, browsers would pass over a short tap.
       onPress={() => {}}
+      // A screen reader activates without touching.
+      accessibilityActions={[{name: 'activate'}]}
+      onAccessibilityAction={() => openTab(navigator, route)}
       style={styles.slot}
     >
       {options.tabBarIcon?.({
