@@ -33,7 +33,9 @@ export function App() {
   const areTokensReady = useStoredTokens()
   const isUpdateSettled = useEmbeddedLaunchUpdate()
   const isUpdateRequired = useRequiredAppUpdate()
+  const onNavigationReady = useDeepLinking()
   const [hasSplashPlayed, setSplashPlayed] = useState(false)
+  useEffect(() => startHardwareBack(goBack), [])
 
   return (
     <GestureHandlerRootView style={styles.filling}>
@@ -43,7 +45,11 @@ export function App() {
             {reduceMotion && <ReducedMotionConfig mode={reduceMotion} />}
             <StatusBar style={isDark ? 'light' : 'dark'} />
             <LaunchSplashProvider value={!hasSplashPlayed}>
-              {isUpdateRequired ? <UpdateVersionPage /> : <Screens />}
+              {isUpdateRequired ? (
+                <UpdateVersionPage />
+              ) : (
+                <Screens onNavigationReady={onNavigationReady} />
+              )}
             </LaunchSplashProvider>
             {!hasSplashPlayed && (
               <LaunchSplashOverlay
@@ -58,11 +64,9 @@ export function App() {
   )
 }
 
-function Screens() {
+function Screens({onNavigationReady}: {onNavigationReady: () => void}) {
   const {client} = useSyncExternalStore(subscribeToGraphQLClientChanges, getGraphQLClientSnapshot)
-  const onNavigationReady = useDeepLinking()
   const isMaintenanceEnabled = useIsMaintenanceEnabled()
-  useEffect(() => startHardwareBack(goBack), [])
 
   return (
     <>
