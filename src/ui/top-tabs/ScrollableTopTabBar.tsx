@@ -52,7 +52,7 @@ export function ScrollableTopTabBar({
 
   useEffect(() => {
     if (activeOffset !== undefined) scroll.current?.scrollTo({x: activeOffset, animated: true})
-  }, [activeOffset])
+  }, [activeIndex, activeOffset])
 
   function keepLayout(index: number, {x, width}: TabLayout) {
     setLayouts(known => {
