@@ -19,4 +19,4 @@ export const ELEMENT_URL_BASE = `${WEBSITE_URL}/e/`
 export const CANVAS_URL_BASE = `${WEBSITE_URL}/canvas`
 
 /** The app's page in the store. */
-export const STORE_URL = `${STORE_ORIGIN}/store/apps/details?id=com.tavik.app`
+export const PLAY_STORE_URL = `${STORE_ORIGIN}/store/apps/details?id=com.tavik.app`

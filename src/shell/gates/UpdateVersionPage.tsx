@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {dismissKeyboard, onKeyboardShown} from '@/platform/device'
 import {onHardwareBack} from '@/platform/hardwareBack'
 import {openOutside} from '@/platform/links'
-import {STORE_URL} from '@/platform/webLinks'
+import {PLAY_STORE_URL} from '@/platform/webLinks'
 import {Button} from '@/ui/buttons'
 import {GateScreenLayout} from './GateScreenLayout'
 
@@ -22,7 +22,7 @@ export function UpdateVersionPage() {
     >
       <Button
         text={t('updateVersion.action')}
-        onPress={() => openOutside(STORE_URL).catch(() => {})}
+        onPress={() => openOutside(PLAY_STORE_URL).catch(() => {})}
       />
     </GateScreenLayout>
   )
