@@ -1,4 +1,5 @@
 import {isUserFollowed} from '../profiles/relations'
+import {EMIL, NOAH, SUGGESTED_PEOPLE} from '../profiles/suggestedPeople'
 import {listMetadataShape, pageFromVariables, pageSizeOf, recordOf, type Variables} from '../paging'
 import {ME, OTHER_USERS, userIdOf} from '../people'
 import {AVATARS} from '../pictures'
@@ -31,32 +32,6 @@ const FOLLOW_ACTIVITY_TYPES = [
   'UserFollowedYourClustersAggregatableActivity',
 ]
 const [INES, , OLIVE] = OTHER_USERS
-const EMIL = 'emil'
-const NOAH = 'noahbennett'
-
-type Suggestion = {
-  username: string
-  isVerified?: boolean
-  reason?: string
-  mostPopularClusterName?: string
-}
-
-const FOLLOW_SUGGESTIONS: Suggestion[] = [
-  {
-    username: 'moodwright',
-    reason: 'OWNER_OF_CLUSTER_YOU_FOLLOW',
-    mostPopularClusterName: 'Rooms Worth Keeping',
-  },
-  {username: 'paper.garden', isVerified: true},
-  {username: 'linnea', isVerified: true},
-  {username: EMIL, isVerified: true},
-  {username: 'claraduval', isVerified: true},
-  {username: 'slowshelf'},
-  {username: 'foundform'},
-  {username: NOAH, isVerified: true},
-  {username: 'ida94'},
-  {username: 'mkt27'},
-]
 
 function userShape(username: string, avatar: number | undefined, isVerified = false) {
   const id = userIdOf(username)
@@ -163,8 +138,8 @@ export function mockActivityFeed(variables: Variables) {
 }
 
 function mockFollowSuggestions(count: number) {
-  const items = FOLLOW_SUGGESTIONS.slice(0, count).map(
-    ({username, isVerified, reason, mostPopularClusterName}, position) => ({
+  const items = SUGGESTED_PEOPLE.slice(0, count).map(
+    ({username, avatar, isVerified, reason, mostPopularClusterName}) => ({
       __typename: 'UserFollowSuggestion',
       suggestedUserId: userIdOf(username),
       exampleMutualUserId: null,
@@ -172,7 +147,7 @@ function mockFollowSuggestions(count: number) {
       score: 0,
       mostPopularClusterName: mostPopularClusterName ?? null,
       followedClusterCount: 0,
-      suggestedUser: userShape(username, AVATARS[position % AVATARS.length], isVerified),
+      suggestedUser: userShape(username, avatar, isVerified),
       exampleMutualUser: null,
       reason: reason ?? 'AMBASSADOR_OF_TOPIC_YOU_SELECTED',
     }),

@@ -15,9 +15,11 @@ import {mockClusterElements} from '../clusters/clusterElements'
 import {getMyClusters, getMySubclusters} from '../clusters/ownClusters'
 import {ME, USERS, userIdOf} from '../people'
 import {registerPublicCluster} from '../clusters/publicClusters'
+import {mockSearchUserById} from '../search/searching'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {getMyElements, searchMyElements} from './myElements'
 import {followedUserIds, isUserBlocked, isUserFollowed} from './relations'
+import {suggestedPerson} from './suggestedPeople'
 
 const OTHERS_FOLLOWER_COUNT = 187
 const OTHERS_COLLECTIONS: [name: string, elementCount: number][] = [
@@ -66,14 +68,16 @@ function filledIn(links: ProfileSocialLinks): ProfileSocialLinks {
 /** Anybody but the signed-in user, whom it describes as strangers see them. */
 export function mockOtherProfileDetails(userId: string): ProfileDetails {
   const user = findUser(userId)
+  const found = mockSearchUserById(userId)
+  const known = found ?? suggestedPerson(userId)
   const username = user?.username ?? usernameIn(userId)
   const isFollowed = isUserFollowed(userId)
   return {
     id: userId,
     username,
-    name: user?.fullName ?? nameFrom(username),
-    avatar: user?.avatar ?? null,
-    isVerified: !user,
+    name: user?.fullName ?? found?.name ?? nameFrom(username),
+    avatar: user?.avatar ?? known?.avatar ?? null,
+    isVerified: !user && (known?.isVerified ?? true),
     isBlocked: isUserBlocked(userId),
     followerCount: OTHERS_FOLLOWER_COUNT + (isFollowed ? 1 : 0),
     followingCount: 2,
