@@ -37,7 +37,7 @@ export function setClusterFollowed(id: string, follow: boolean) {
 export function getClusterCover(id: string): ImageSource | null {
   const coverUri = ownClusterMeta(id)?.coverUri
   if (coverUri !== undefined) return {uri: coverUri}
-  return mockClusterElements(id)[0]?.image ?? null
+  return getPublicCluster(id)?.cover ?? mockClusterElements(id)[0]?.image ?? null
 }
 
 export function mockClusterDetails(id: string): ClusterDetailsInfo {

@@ -3,6 +3,7 @@ import type {
   ClusterSummary,
   Subcluster,
 } from '@/data/repositories/records/clusters'
+import {isClusterFollowed} from '../clusters/clusterDetails'
 import {coverShape, imageUrlOf} from './elementShapes'
 
 type ClusterRow = ClusterSummary | Subcluster
@@ -36,7 +37,7 @@ export function clusterListItemShape(row: ClusterRow, owner: Owner, childIds: st
     ...subclusterShape(row, owner),
     slug: row.id,
     shareUrl: '',
-    isFollowed: false,
+    isFollowed: isClusterFollowed(row.id),
     subClusters: {
       __typename: 'ClusterList',
       items: childIds.map(id => ({__typename: 'Cluster', id})),

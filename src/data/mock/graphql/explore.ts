@@ -1,4 +1,5 @@
 import {mockAssetUrl} from '@/data/repositories/assetAddress'
+import {isClusterFollowed} from '../clusters/clusterDetails'
 import {toElement} from '../elements'
 import {
   CATEGORIES,
@@ -7,6 +8,7 @@ import {
   type CollectionWithSeeds,
 } from '../explore'
 import {listMetadataShape, pageFromVariables, pageSizeOf, textOf, type Variables} from '../paging'
+import {userIdOf} from '../people'
 import type {MockSeed} from '../seeds'
 import {elementTileShape, staticImageShape, videoShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
@@ -86,10 +88,10 @@ function spotlightShape({id, title, username, elementCount, seeds}: CollectionWi
       name: title,
       numberOfElements: elementCount,
       coverImageUrl: cover?.url,
-      isFollowed: false,
+      isFollowed: isClusterFollowed(id),
       owner: {
         __typename: 'UserPublicProfile',
-        id: `${username}-id`,
+        id: userIdOf(username),
         username,
         verifiedProfile: {
           __typename: 'VerifiedProfile',

@@ -1,5 +1,7 @@
 import type {SearchClusterResult, SearchUserResult} from '@/data/repositories/records/search'
+import {isClusterFollowed} from '../clusters/clusterDetails'
 import {listMetadataShape, pageFromVariables, pageSizeOf, textOf, type Variables} from '../paging'
+import {userIdOf} from '../people'
 import {STARTERS} from '../search/searchData'
 import {
   mockSearchClusters,
@@ -107,8 +109,12 @@ function clusterShape({id, name, elementCount, cover, ownerUsername}: SearchClus
       notSafeForWorkStatus: 'SAFE',
     },
     isPrivate: false,
-    isFollowed: false,
-    owner: {__typename: 'UserPublicProfile', id: `${ownerUsername}-id`, username: ownerUsername},
+    isFollowed: isClusterFollowed(id),
+    owner: {
+      __typename: 'UserPublicProfile',
+      id: userIdOf(ownerUsername),
+      username: ownerUsername,
+    },
   }
 }
 
