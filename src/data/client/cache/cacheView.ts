@@ -27,7 +27,8 @@ export class CacheView implements UpdaterCache {
       return root?.fields.value
     }
     const fields = this.find(entityKey)?.fields
-    return fields && fields[keysOf(fields, fieldKey)[0] ?? fieldKey]
+    if (!fields || fieldKey in fields) return fields?.[fieldKey]
+    return fields[keysOf(fields, fieldKey)[0] ?? fieldKey]
   }
 
   writeFieldByKey(entityKey: string, fieldKey: string, value: unknown) {
@@ -81,8 +82,9 @@ export class CacheView implements UpdaterCache {
     return args ? [] : this.records.allOf(rootTypename(name))
   }
 
-  private find(entityKey: string | null): Entity | undefined {
-    if (entityKey === null) return undefined
+  private find(entityKey: unknown): Entity | undefined {
+    // After a bad answer, what stands in a list of links may be none.
+    if (typeof entityKey !== 'string') return undefined
     const {typename, id} = splitEntityKey(entityKey)
     const entity = this.records.find(typename, id)
     return entity?.isRemoved ? undefined : entity
@@ -106,6 +108,5 @@ export class CacheView implements UpdaterCache {
 }
 
 function keysOf(fields: Fields, fieldKey: string): string[] {
-  if (fieldKey in fields) return [fieldKey]
-  return Object.keys(fields).filter(key => key.startsWith(`${fieldKey}(`))
+  return Object.keys(fields).filter(key => key === fieldKey || key.startsWith(`${fieldKey}(`))
 }

@@ -7,7 +7,12 @@ import {ClusterDetailsDocument} from '@/data/operations/clusters'
 import {operation} from '@/data/operations/document'
 import {EditElementsConnectionsToClustersDocument} from '@/data/operations/elements'
 import {SetAgeDocument} from '@/data/operations/onboarding'
-import {FollowUserDocument, UnfollowUserDocument} from '@/data/operations/social'
+import {
+  BlockOtherUserDocument,
+  FollowUserDocument,
+  GetBlockedUsersDocument,
+  UnfollowUserDocument,
+} from '@/data/operations/social'
 
 import {fastCacheConfig} from './fastCacheConfig'
 import {aClient} from './testing/aClient'
@@ -67,6 +72,19 @@ it('follows at once, and no more if the service says no', () => {
   expect(profile()).toMatchObject({isFollowed: false, statistics: {numberOfFollowers: 5}})
   answer({userFollow: {delete: {success: false}}})
   expect(profile()).toMatchObject(followed)
+})
+
+it('unfollows somebody whose profile was opened only after the follow', () => {
+  const {watch, change, answer} = aClient(fastCacheConfig)
+  const input = {followerId: 'me', followeeId: 'ada'}
+  void change(FollowUserDocument, {input})
+  answer({userFollow: {create: {success: true}}})
+  const profile = watch(ProfileDocument, {viewerId: 'me'})
+  const ada = {__typename: 'UserPublicProfile', id: 'ada', username: 'ada', bio: null}
+  answer({user: {...ada, isFollowed: true, statistics: null, socialLinks: null}})
+
+  void change(UnfollowUserDocument, {input})
+  expect(profile.latest().user.isFollowed).toBe(false)
 })
 
 it('never counts fewer than no followers', () => {
@@ -163,6 +181,14 @@ it('survives variables and answers of any shape', () => {
     }
   }
   expect(requests).toEqual([])
+})
+
+it('blocks somebody though the list of blocked accounts came with a hole', () => {
+  const {watch, answer, change} = aClient(fastCacheConfig)
+  const blocked = watch(GetBlockedUsersDocument, {userId: 'me'})
+  answer({blockedUsers: {__typename: 'UserList', items: [{__typename: 'User'}]}})
+  void change(BlockOtherUserDocument, {input: {userId: 'me', userToBlockId: 'ada'}})
+  expect(blocked.latest().blockedUsers?.items[0]).toMatchObject({id: 'ada'})
 })
 
 it('asks for the details of a cluster that lists know only in part', () => {
