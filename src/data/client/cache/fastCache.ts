@@ -54,7 +54,8 @@ export class FastCache {
     const isAsked = requestPolicy === 'cache-first' ? !isKnown : requestPolicy !== 'cache-only'
     const isNew = isAsked && !query.isPending
     query.isPending ||= isAsked
-    if (answer) this.tell(operation, answer, query.isPending)
+    // Even "nothing known" has to be said: the client puts no question again while it waits.
+    if (answer || requestPolicy === 'cache-only') this.tell(operation, answer, query.isPending)
     // The caller may have had enough and left.
     return isNew && query.isPending
   }
@@ -67,8 +68,9 @@ export class FastCache {
 
     this.store.records.clock++
     const contents = this.layers.beneath(() => this.store.write(operation, data))
-    if (!query || error) return result
-    this.queries.take(query, data, contents)
+    if (!query) return result
+    this.queries.take(query, result.data as Answer, contents)
+    query.isPartial ||= error !== undefined
     // The answer may be older than what is expected of a mutation under way.
     if (!this.layers.isEmpty) query.checkedAt = NEVER
     return {...result, data: this.queries.read(query) ?? data}
@@ -101,7 +103,7 @@ export class FastCache {
   }
 
   /** Stale says that the service will have the last word; one-shot requests wait for it. */
-  private tell(operation: Operation, data: Answer, stale: boolean) {
+  private tell(operation: Operation, data: Answer | undefined, stale: boolean) {
     this.deliver({operation, data, error: undefined, extensions: undefined, stale, hasNext: false})
   }
 

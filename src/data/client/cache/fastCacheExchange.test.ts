@@ -21,6 +21,9 @@ const BedDocument = operation<{__typename: 'Query'; bed: Bed}, {place: string}>`
 const PlantDocument = operation<{plant: Omit<Plant, 'drops'> & {height?: number}}, {id: string}>`
   query Plant($id: ID!) { plant(id: $id) { __typename id name height } }
 `
+const KeeperDocument = operation<{plant: {keeper: string}}, {id: string}>`
+  query Keeper($id: ID!) { plant(id: $id) { __typename id keeper } }
+`
 const WaterDocument = operation<{garden: {water: {drops: number}}}, {id: string; drops: number}>`
   mutation Water($id: ID!, $drops: Int!) { garden { water(id: $id, drops: $drops) { drops } } }
 `
@@ -105,6 +108,13 @@ describe('a question', () => {
     void change(WaterDocument, {id: 'fern', drops: 5})
     answer(aBed(aPlant('fern', 2)))
     expect((await fresh).data?.bed.plants[0]?.drops).toBe(7)
+  })
+
+  it('is sent though others are content with what the cache knows, which is nothing', () => {
+    const {watch, requests} = aClient()
+    watch(BedDocument, south, 'cache-only')
+    watch(BedDocument, south)
+    expect(requests).toHaveLength(1)
   })
 
   it('is sent again after its asker has left', () => {
@@ -220,6 +230,19 @@ describe('a change', () => {
     expect(labels.latest().labels.map(({text}) => text)).toEqual(['fern', 'moss'])
   })
 
+  it('gives no answer that the service has not given yet', () => {
+    const {watch, change, answer, requests} = aGarden(aPlant('fern'))
+    watch(PlantDocument, {id: 'fern'})
+    answer({plant: {__typename: 'Plant', id: 'fern', name: 'fern', height: 3}})
+    const details = watch(KeeperDocument, {id: 'fern'})
+    const [question] = requests.splice(0)
+    void change(UprootDocument, {id: 'fern'})
+    answer(null, new CombinedError({networkError: new Error('deep roots')}))
+
+    expect(question).toBeDefined()
+    expect(details.seen).toEqual([])
+  })
+
   it('that removed a thing for good is not undone by its return elsewhere', () => {
     const {bed, watch, change, answer, read} = aGarden(aPlant('fern'), aPlant('moss'))
     void change(UprootDocument, {id: 'fern'})
@@ -251,6 +274,16 @@ describe('a bad answer', () => {
 
     watch(BedDocument, south)
     expect(requests).toHaveLength(1)
+  })
+
+  it('follows changes in those parts that did not fail', () => {
+    const {watch, answer, change} = aClient(config)
+    const bed = watch(BedDocument, south)
+    const nameless = {...aPlant('fern'), name: null}
+    const data = {__typename: 'Query', bed: {__typename: 'Bed', plants: [nameless], best: null}}
+    answer(data, failed(['bed', 'plants', 0, 'name']))
+    void change(WaterDocument, {id: 'fern', drops: 2})
+    expect(bed.latest().bed.plants).toEqual([{...nameless, drops: 2}])
   })
 
   it.each([

@@ -67,14 +67,15 @@ export class Queries {
   }
 
   read(query: Query): Answer | undefined {
-    if (!query.answer || this.isOutdated(query)) {
-      const {answer, entities, isPartial} = this.store.read(query.operation, query)
-      query.answer = answer
-      query.entities = entities
-      query.isPartial ||= isPartial
-      query.checkedAt = this.store.records.clock
-    }
-    return query.answer
+    if (query.answer && !this.isOutdated(query)) return query.answer
+    const {answer, entities, isPartial} = this.store.read(query.operation, query)
+    if (!answer) return undefined
+    // Gaps of the earlier answer may lie where nothing has changed.
+    query.isPartial = isPartial || (query.isPartial && query.answer !== undefined)
+    query.answer = answer
+    query.entities = entities
+    query.checkedAt = this.store.records.clock
+    return answer
   }
 
   /** Keeps the equal parts of the last answer, so that what shows them need not change. */
@@ -94,7 +95,8 @@ export class Queries {
     for (const query of this.watched) {
       if (!query.entities.some(({changedAt}) => changedAt >= now)) continue
       const before = query.answer
-      const answer = this.read(query)
+      // The first answer is for the service to give: here it might be all gaps.
+      const answer = before && this.read(query)
       if (!answer || answer === before) continue
       query.followUp ??= asCacheOnly(query.operation)
       visit(query, query.followUp, answer)
