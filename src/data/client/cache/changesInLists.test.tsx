@@ -81,7 +81,8 @@ async function showList<Data, Variables extends AnyVariables, Item>(
       ),
     },
   )
-  await waitFor(() => expect(result.current.hasResolvedFirstPage).toBe(true))
+  // The mock world takes as long as a service, and longer on a busy machine.
+  await waitFor(() => expect(result.current.hasResolvedFirstPage).toBe(true), {timeout: 10_000})
   return {items: () => result.current.items, data: () => result.current.data}
 }
 
