@@ -104,7 +104,7 @@ function picturesFrom(first: ImageSource, count: number, hash: number): ImageSou
 }
 
 function linkOf(tile: ElementTileItem | undefined): string | undefined {
-  return tile?.text?.kind === 'url' ? tile.text.body : undefined
+  return tile?.text?.kind === 'url' ? tile.text.body : tile?.link?.url
 }
 
 function defaultSourceUrl(id: string): string | undefined {

@@ -1,6 +1,6 @@
 import {mockAssetUrl} from '@/data/repositories/assetAddress'
 import {isClusterFollowed} from '../clusters/clusterDetails'
-import {toElement} from '../elements'
+import {remember, tileOfSeed} from '../elements'
 import {
   CATEGORIES,
   buildCollectionSeeds,
@@ -53,10 +53,8 @@ export function elementList(key: string, variables: Variables) {
 
 function videoTile({id, seed}: {id: string; seed: MockSeed}) {
   const url = mockAssetUrl(seed.image)
-  const media = videoShape(
-    {url, posterUrl: url, width: seed.w, height: seed.h},
-    toElement(seed, id),
-  )
+  const tile = remember({...tileOfSeed(id, seed, true), mediaCount: 1})
+  const media = videoShape({url, posterUrl: url, width: seed.w, height: seed.h}, tile)
   return {
     __typename: 'MediaElementTile',
     id,
