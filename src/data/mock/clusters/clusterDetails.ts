@@ -11,7 +11,7 @@ import {AVATARS} from '../pictures'
 import {getPublicCluster} from './publicClusters'
 import {mockStringHash} from '../stringHash'
 import {mockClusterElements} from './clusterElements'
-import {getMySubclusters, isMyCluster, ownClusterMeta} from './ownClusters'
+import {getMySubclusters, isMyCluster, ownClusterMeta, type OwnCluster} from './ownClusters'
 
 export type FollowedCluster = ClusterSummary & {owner: {id: string; username: string}}
 
@@ -92,14 +92,18 @@ function foreignClusterDetails(id: string): ClusterDetailsInfo {
 }
 
 export function mockSubclusters(parentId: string): Subcluster[] {
-  return getMySubclusters(parentId).map(({id, meta}) => ({
+  return getMySubclusters(parentId).map(ownClusterRow)
+}
+
+export function ownClusterRow({id, meta}: OwnCluster): Subcluster {
+  return {
     id,
     name: meta.name,
     elementCount: mockClusterElements(id).length,
     cover: getClusterCover(id),
     isPinned: meta.isPinned,
     isPrivate: meta.isPrivate,
-  }))
+  }
 }
 
 /** Invented elements are found by a tag that goes with their place, created ones by their text. */

@@ -13,7 +13,7 @@ export type MockClusterMeta = {
   coverUri?: string
 }
 
-type OwnCluster = {id: string; meta: MockClusterMeta}
+export type OwnCluster = {id: string; meta: MockClusterMeta}
 
 const MY_CLUSTER_ID = 'me-c-0'
 

@@ -1,3 +1,4 @@
+import {ACTIVITY_PAGE_SIZE} from '@/data/repositories/mappers/activity'
 import {isUserFollowed} from '../profiles/relations'
 import {EMIL, NOAH, SUGGESTED_PEOPLE} from '../profiles/suggestedPeople'
 import {listMetadataShape, pageFromVariables, pageSizeOf, recordOf, type Variables} from '../paging'
@@ -24,7 +25,6 @@ export const activityResolvers = {
 
 const HOUR_MS = 3_600_000
 const DAY_MS = 24 * HOUR_MS
-const PAGE_SIZE = 40
 const FILLER_COUNT = 70
 const FOLLOW_ACTIVITY_TYPES = [
   'UserFollowedActivity',
@@ -127,7 +127,7 @@ export function mockActivityFeed(variables: Variables) {
   ].filter(({__typename}) => !onlyFollows || FOLLOW_ACTIVITY_TYPES.includes(__typename))
 
   const start = pageFromVariables(variables)
-  const end = start + (pageSizeOf(variables) ?? PAGE_SIZE)
+  const end = start + (pageSizeOf(variables) ?? ACTIVITY_PAGE_SIZE)
   const items = all.slice(start, end)
   const nextCursor = end < all.length ? String(end) : null
   return {

@@ -6,12 +6,7 @@ import type {
   ProfileSocialLinks,
 } from '@/data/repositories/records/users'
 import {getMockEditableProfile} from '../account'
-import {
-  getClusterCover,
-  mockFollowedClusters,
-  mockListedClustersOf,
-} from '../clusters/clusterDetails'
-import {mockClusterElements} from '../clusters/clusterElements'
+import {mockFollowedClusters, mockListedClustersOf, ownClusterRow} from '../clusters/clusterDetails'
 import {getMyClusters, getMySubclusters} from '../clusters/ownClusters'
 import {ME, USERS, userIdOf} from '../people'
 import {registerPublicCluster} from '../clusters/publicClusters'
@@ -128,14 +123,9 @@ export function mockProfileCollections(userId: string | null): ClusterSummary[] 
 }
 
 function myCollections(): ClusterSummary[] {
-  const collections = getMyClusters().map(({id, meta}) => ({
-    id,
-    name: meta.name,
-    elementCount: mockClusterElements(id).length,
-    cover: getClusterCover(id),
-    isPinned: meta.isPinned,
-    isPrivate: meta.isPrivate,
-    hasSubClusters: getMySubclusters(id).length > 0,
+  const collections = getMyClusters().map(cluster => ({
+    ...ownClusterRow(cluster),
+    hasSubClusters: getMySubclusters(cluster.id).length > 0,
   }))
   return [...collections.filter(c => c.isPinned), ...collections.filter(c => !c.isPinned)]
 }
