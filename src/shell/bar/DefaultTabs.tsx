@@ -43,7 +43,7 @@ function TabButton({name, navigator}: {name: string; navigator: BottomTabBarProp
     <CustomPressable
       role="tab"
       accessibilityLabel={options.tabBarAccessibilityLabel}
-      accessibilityState={{selected}}
+      aria-selected={selected}
       onPressIn={() => openTab(navigator, route)}
       // Without it, browsers would pass over a short tap.
       onPress={() => {}}

@@ -62,7 +62,7 @@ export function TopTabButton({
       ref={view}
       role="button"
       accessibilityLabel={tab.title}
-      accessibilityState={{selected: isActive}}
+      aria-selected={isActive}
       onLayout={({nativeEvent}) => onLayout(nativeEvent.layout)}
       onPress={onPress}
       onLongPress={onLongPress && measureAndReport}

@@ -18,7 +18,7 @@ export function InterestTag({label, isSelected, disabled, onPress}: InterestTagP
     <CustomPressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityState={{selected: isSelected, disabled}}
+      aria-selected={isSelected}
       disabled={disabled}
       onPress={onPress}
       style={[styles.tag, isSelected && styles.selected]}

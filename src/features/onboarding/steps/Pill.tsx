@@ -34,7 +34,8 @@ export function Pill({
     <CustomPressable
       testID={testID}
       accessibilityRole="button"
-      accessibilityState={{selected, disabled: isDisabled, busy: loading}}
+      aria-selected={selected}
+      busy={loading}
       disabled={isDisabled}
       onPress={onPress}
       style={[styles.pill, styles[variant], isTaken && styles.taken]}

@@ -85,7 +85,7 @@ function CountryRow({country, label, isSelected, onPress}: CountryRowProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityState={{selected: isSelected}}
+      aria-selected={isSelected}
       onPress={() => onPress(country.code)}
       style={styles.row}
     >
