@@ -112,6 +112,16 @@ export function SheetsRoom() {
           variant="secondary"
           onPress={() => useToastStore.getState().showSuccess({text: t('toast.linkCopied')})}
         />
+        <Button
+          text="Ask above"
+          variant="secondary"
+          onPress={() =>
+            appAlert(t('common.delete'), undefined, [
+              {text: t('common.cancel'), style: 'cancel'},
+              {text: t('common.delete'), style: 'destructive', onPress: close},
+            ])
+          }
+        />
       </AppSheet>
     </>
   )
