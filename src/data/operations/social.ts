@@ -18,6 +18,17 @@ export type UserFollow = {
   follower: FollowedUser
 }
 
+const followedUser = `{
+  __typename id avatarUrl fullName username
+  isFollowed(followerId: $userId)
+  verifiedProfile { __typename id slug name avatarUrl brand { __typename id } }
+}`
+const userFollows = `{
+  __typename
+  items { __typename followerId followeeId followee ${followedUser} follower ${followedUser} }
+  meta { __typename ...ListMetadata }
+}`
+
 export const GetFollowersDocument = operation<
   {userFollows: Page<UserFollow> | null},
   {followeeId: string; userId: string; meta: ListMetadataInput; followerSearchTerm?: string | null}
@@ -33,23 +44,7 @@ export const GetFollowersDocument = operation<
       userId: $userId
       filters: {followeeId: $followeeId, followerSearchTerm: $followerSearchTerm}
       meta: $meta
-    ) {
-      __typename
-      items {
-        __typename followerId followeeId
-        followee {
-          __typename id avatarUrl fullName username
-          isFollowed(followerId: $userId)
-          verifiedProfile { __typename id slug name avatarUrl brand { __typename id } }
-        }
-        follower {
-          __typename id avatarUrl fullName username
-          isFollowed(followerId: $userId)
-          verifiedProfile { __typename id slug name avatarUrl brand { __typename id } }
-        }
-      }
-      meta { __typename ...ListMetadata }
-    }
+    ) ${userFollows}
   }
   ${listMetadata}
 `
@@ -69,23 +64,7 @@ export const GetFollowingDocument = operation<
       userId: $userId
       filters: {followerId: $followerId, followeeSearchTerm: $followeeSearchTerm}
       meta: $meta
-    ) {
-      __typename
-      items {
-        __typename followerId followeeId
-        followee {
-          __typename id avatarUrl fullName username
-          isFollowed(followerId: $userId)
-          verifiedProfile { __typename id slug name avatarUrl brand { __typename id } }
-        }
-        follower {
-          __typename id avatarUrl fullName username
-          isFollowed(followerId: $userId)
-          verifiedProfile { __typename id slug name avatarUrl brand { __typename id } }
-        }
-      }
-      meta { __typename ...ListMetadata }
-    }
+    ) ${userFollows}
   }
   ${listMetadata}
 `

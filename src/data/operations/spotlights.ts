@@ -31,34 +31,22 @@ export type ExploreFeaturedSpotlightTopElementTiles = {
     | null
 }
 
+const firstMedium = `{
+  __typename
+  media {
+    __typename aiGenerated url notSafeForWorkStatus
+    ... on StaticImage { __typename blurHash }
+    ... on AnimatedImage { __typename blurHash }
+  }
+}`
+
 const exploreFeaturedSpotlightTopElementTiles = fragment`
   fragment ExploreFeaturedSpotlightTopElementTiles on Cluster {
     topElements(elementCount: 4) {
       __typename id
-      ... on MediaElementTile {
-        __typename
-        media {
-          __typename aiGenerated url notSafeForWorkStatus
-          ... on StaticImage { __typename blurHash }
-          ... on AnimatedImage { __typename blurHash }
-        }
-      }
-      ... on WebsiteElementTile {
-        __typename
-        media {
-          __typename aiGenerated url notSafeForWorkStatus
-          ... on StaticImage { __typename blurHash }
-          ... on AnimatedImage { __typename blurHash }
-        }
-      }
-      ... on ProductElementTile {
-        __typename
-        media {
-          __typename aiGenerated url notSafeForWorkStatus
-          ... on StaticImage { __typename blurHash }
-          ... on AnimatedImage { __typename blurHash }
-        }
-      }
+      ... on MediaElementTile ${firstMedium}
+      ... on WebsiteElementTile ${firstMedium}
+      ... on ProductElementTile ${firstMedium}
     }
   }
 `
