@@ -82,6 +82,7 @@ export class AnswerWriter {
     const fields: Record<string, Value> = {}
     for (const field of shape.fields) {
       const value = data[field.name]
+      this.isPartial ||= value === undefined
       if (value === undefined) continue
       fields[field.keyWith(this.variables)] = field.selection
         ? this.value(field.selection, value)
