@@ -55,6 +55,8 @@ export class PageWatches {
       subscribe(result => this.onResult(cursor, result)),
     )
     watch.stop = () => subscription.unsubscribe()
+    // What the cache told may have led to another question, or to the end of the list.
+    if (this.watches.get(cursor) !== watch) watch.stop()
   }
 
   stopAll() {

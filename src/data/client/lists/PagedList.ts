@@ -35,8 +35,11 @@ export class PagedList<Data, Item> {
   private placeholder: Placeholder<Data, Item> | undefined
   private isConnected = false
   private isPaused: boolean
+  /** Not before a refresh, if the list began with data of its own. */
   private asksForFirstPage: boolean
+  /** Later pages in the cache may be older than the first one now. */
   private isRefreshed = false
+  /** Of the page asked for last. Whoever wants it again has no use for the cached one. */
   private lastCursor: string | null = null
   /** The end was reached while the first page was still being renewed. */
   private wantsMore = false
