@@ -29,8 +29,10 @@ export const timingExchange: Exchange = ({forward}) => {
 function describe({operation, error}: OperationResult, start: number, end: number): string {
   const name = getOperationName(operation.query) ?? '(匿名)'
   const times = `+${start - loadedAt} → +${end - loadedAt}（${end - start}ms）`
-  const failure = error ? ` 错误 ${error.message.slice(0, 60)}` : ''
-  return `[timing] ${times}${name} [${operation.kind}]${failure}${describeVariables(operation.variables)}`
+  const failure = error
+    ? ` 错误 ${error.message.slice(0, 60)}${describeVariables(operation.variables)}`
+    : ''
+  return `[timing] ${times}${name} [${operation.kind}]${failure}`
 }
 
 export function describeVariables(variables: unknown): string {
