@@ -35,6 +35,18 @@ export function FeedbackRoom() {
             onPress={() => toasts.showToast({variant, text: t('toast.linkCopied')})}
           />
         ))}
+        <Button
+          size="small"
+          variant="secondary"
+          text="to press"
+          onPress={() =>
+            toasts.showInfo({
+              text: 'Press for another',
+              duration: 3000,
+              onPress: () => toasts.showSuccess({text: t('toast.linkCopied')}),
+            })
+          }
+        />
         <Button size="small" variant="secondary" text="hide" onPress={toasts.hideToast} />
         <Button
           size="small"

@@ -72,7 +72,7 @@ function ToastPill({toast}: {toast: ToastMessage}) {
     onPress?.()
   }
   return (
-    <Pressable accessibilityRole="button" onPress={press}>
+    <Pressable accessibilityRole="button" accessibilityLabel={text} onPress={press}>
       {pill}
     </Pressable>
   )
