@@ -70,6 +70,8 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   input: {
     ...typography.regularPlus,
     flex: 1,
+    // As high as the row: a tap above or below the text is meant for it too.
+    alignSelf: 'stretch',
     minWidth: 0,
     marginLeft: SEARCH_INPUT_TEXT_MARGIN_LEFT,
     paddingVertical: 0,
