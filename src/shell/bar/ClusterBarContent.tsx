@@ -24,7 +24,6 @@ export function ClusterBarContent({actions, variant = 'cluster'}: ClusterBarCont
             key={key}
             role="button"
             accessibilityLabel={label}
-            accessibilityState={{disabled}}
             disabled={disabled}
             onPress={onPress}
             style={[styles.action, disabled && (isOrganizing ? styles.dimmed : styles.disabled)]}
