@@ -109,4 +109,14 @@ test('a channel is taken off, put back, moved and opened on the pin board', asyn
   await expect(bar.getByRole('button', {name: 'Film & TV'})).toBeInViewport()
   const channels = 'For You, Following, Film & TV, Outdoors, Campus life, Art, Photography'
   await expect(bar.getByRole('button')).toHaveText(channels.split(', '))
+
+  const middleOf = async (part: Locator) => {
+    const {x, width} = (await part.boundingBox())!
+    return x + width / 2
+  }
+  const underline = bar.getByTestId('top-tab-underline')
+  const chosen = bar.getByRole('button', {name: 'Film & TV'})
+  await expect
+    .poll(async () => Math.abs((await middleOf(underline)) - (await middleOf(chosen))))
+    .toBeLessThan(2)
 })

@@ -64,6 +64,12 @@ export function ScrollableTopTabBar({
     })
   }
 
+  /** Browsers do not report that a tab was moved by others, so it is drawn anew wherever it moves. */
+  function placeOf(index: number): string {
+    const upToHere = tabs.slice(0, index + 1)
+    return upToHere.map(({key, title, badge}) => [key, title, badge].join()).join(' ')
+  }
+
   const isCentered = centered && (!trailing || !isMeasured)
   const padding =
     centered && trailing && isMeasured
@@ -83,35 +89,33 @@ export function ScrollableTopTabBar({
         scrollEnabled={!spreadTabs}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[
-          isCentered && styles.centered,
-          padding,
-          spreadTabs && {width: layoutWidth},
-        ]}
+        contentContainerStyle={[isCentered && styles.centered, padding]}
       >
-        {tabs.map((tab, index) => (
-          <TopTabButton
-            key={tab.key}
-            tab={tab}
-            index={index}
-            isActive={index === activeIndex}
-            pagerX={pagerX}
-            layoutWidth={layoutWidth}
-            isSmall={tabSize === 'small'}
-            isSpread={spreadTabs}
-            onLayout={layout => keepLayout(index, layout)}
-            onPress={() => onTabPress(index)}
-            onLongPress={onTabLongPress && (rectangle => onTabLongPress(index, rectangle))}
-          />
-        ))}
-        {isMeasured && (
-          <Underline
-            tabs={measured}
-            inset={indicatorInset}
-            pagerX={pagerX}
-            layoutWidth={layoutWidth}
-          />
-        )}
+        <View style={[styles.tabs, spreadTabs && {width: layoutWidth}]}>
+          {tabs.map((tab, index) => (
+            <TopTabButton
+              key={placeOf(index)}
+              tab={tab}
+              index={index}
+              isActive={index === activeIndex}
+              pagerX={pagerX}
+              layoutWidth={layoutWidth}
+              isSmall={tabSize === 'small'}
+              isSpread={spreadTabs}
+              onLayout={layout => keepLayout(index, layout)}
+              onPress={() => onTabPress(index)}
+              onLongPress={onTabLongPress && (rectangle => onTabLongPress(index, rectangle))}
+            />
+          ))}
+          {isMeasured && (
+            <Underline
+              tabs={measured}
+              inset={indicatorInset}
+              pagerX={pagerX}
+              layoutWidth={layoutWidth}
+            />
+          )}
+        </View>
       </ScrollView>
       {trailing && (
         <View style={styles.trailingRow}>
@@ -132,6 +136,7 @@ export function ScrollableTopTabBar({
 const useStyles = createStyles(theme => ({
   background: {backgroundColor: theme.colors.background},
   centered: {flexGrow: 1, justifyContent: 'center'},
+  tabs: {flexDirection: 'row'},
   trailingRow: {
     position: 'absolute',
     top: 0,

@@ -30,7 +30,7 @@ export function Underline({tabs, inset, pagerX, layoutWidth}: UnderlineProps) {
       width: interpolate(x, offsets, widths, Extrapolation.CLAMP),
     }
   })
-  return <Animated.View style={[styles.line, position]} />
+  return <Animated.View testID="top-tab-underline" style={[styles.line, position]} />
 }
 
 const useStyles = createStyles(theme => ({
