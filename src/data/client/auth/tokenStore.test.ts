@@ -27,6 +27,8 @@ function openTokenStore() {
   return jest.requireActual<typeof import('./tokenStore')>('./tokenStore').tokenStore
 }
 
+afterEach(() => jest.useRealTimers())
+
 beforeEach(() => {
   failures = 0
   saved.clear()
@@ -50,12 +52,13 @@ it('believes whoever signs in or out while it is still reading', async () => {
 })
 
 it('leaves nothing behind after a sign-out, however slow the writes', async () => {
+  jest.useFakeTimers()
   const tokens = openTokenStore()
   const heard: unknown[] = []
   tokens.subscribe(token => heard.push(token))
   tokens.set(pair('new'))
   tokens.clear()
-  await later(100)
+  await jest.advanceTimersByTimeAsync(1000)
   expect([...saved.keys()]).toEqual([])
   expect(heard).toEqual(['new', null])
 })
