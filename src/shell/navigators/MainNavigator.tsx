@@ -5,7 +5,7 @@ import {DynamicBar} from '../bar/DynamicBar'
 import {BottomTabNavigator} from './BottomTabNavigator'
 import {PendingScreen} from './PendingScreen'
 import {ExploreNavigator} from './tabStacks'
-import {useStackOptions} from './useStackOptions'
+import {modalOptions, useStackOptions} from './useStackOptions'
 
 const MainStack = createNativeStackNavigator()
 
@@ -34,7 +34,7 @@ export function MainNavigator() {
         <MainStack.Screen
           name={Routes.CROP_PROFILE_PICTURE}
           component={PendingScreen}
-          options={{presentation: 'modal'}}
+          options={modalOptions}
         />
         <MainStack.Screen name={Routes.EDIT_CLUSTER} component={PendingScreen} />
         <MainStack.Screen name={Routes.SELECT_CLUSTER_ELEMENTS} component={PendingScreen} />

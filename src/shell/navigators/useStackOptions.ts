@@ -6,3 +6,6 @@ export function useStackOptions(): NativeStackNavigationOptions {
   const {colors} = useTheme()
   return {headerShown: false, contentStyle: {backgroundColor: colors.background}}
 }
+
+/** For a page that comes up from below and covers the others. */
+export const modalOptions: NativeStackNavigationOptions = {presentation: 'modal'}

@@ -10,3 +10,6 @@ export function useStackOptions(): NativeStackNavigationOptions {
     contentStyle: {backgroundColor: colors.background},
   }
 }
+
+/** For a page that comes up from below and covers the others. */
+export const modalOptions: NativeStackNavigationOptions = {presentation: 'transparentModal'}
