@@ -5,10 +5,10 @@ import {ElementGrid} from '@/ui/feed'
 import {tilePrefetchSource} from '@/ui/images'
 import {useImpressionTracking} from '@/ui/impressions'
 import {useImagePrefetch} from '@/ui/lists'
-import {elements} from './elements'
+import {elements as manyElements} from './elements'
 
 /** The grid of the feeds, with all that goes on beside it while the user scrolls. */
-export function OurGrid() {
+export function OurGrid({elements = manyElements}: {elements?: ElementTileItem[]}) {
   const viewabilityPairs = useImpressionTracking<ElementTileItem>({
     enabled: true,
     userInteractionSource: INTERACTION_SOURCE.ForYou,

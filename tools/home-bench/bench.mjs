@@ -4,7 +4,6 @@
 //   npm run bench:home                   five rounds of each, taking turns
 //   npm run bench:home -- 9 --no-build   nine rounds of what was built before
 import {execFileSync} from 'node:child_process'
-import {cpSync} from 'node:fs'
 import {fileURLToPath} from 'node:url'
 import {chromium as browserType} from '@playwright/test'
 import {chromium} from '../../scripts/browser.mjs'
@@ -24,7 +23,6 @@ if (!process.argv.includes('--no-build')) {
     cwd: here,
     stdio: ['ignore', 'ignore', 'inherit'],
   })
-  cpSync(`${root}/assets/images/mock`, `${output}/pictures`, {recursive: true})
 }
 
 const server = await serve(output)

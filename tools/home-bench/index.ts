@@ -4,10 +4,15 @@ import '@/platform/localisation'
 import {registerRootComponent} from 'expo'
 import {App} from '@/shell/App'
 import {startServices} from '@/shell/startServices'
-import {BareGrid, BarePicture} from './Bare'
+import {BarePicture} from './BarePicture'
 
-// One bundle for all of them, so that each has the same code to load.
+// One bundle, so that app and picture have the same code to load. The grid brings its own elements.
 const shown = new URLSearchParams(window.location.search).get('show')
-const bare = {picture: BarePicture, grid: BareGrid}[shown ?? '']
-if (!bare) startServices()
-registerRootComponent(bare ?? App)
+if (shown === 'picture') {
+  registerRootComponent(BarePicture)
+} else if (shown === 'grid') {
+  void import('./BareGrid').then(({BareGrid}) => registerRootComponent(BareGrid))
+} else {
+  startServices()
+  registerRootComponent(App)
+}
