@@ -120,3 +120,27 @@ test('a channel is taken off, put back, moved and opened on the pin board', asyn
     .poll(async () => Math.abs((await middleOf(underline)) - (await middleOf(chosen))))
     .toBeLessThan(2)
 })
+
+test('the drawer closes by the back button and by a tap beside it, and leads to its pages', async ({
+  page,
+}) => {
+  await openHome(page)
+  const menu = page.getByRole('button', {name: 'Menu'})
+  const settings = page.getByRole('button', {name: 'Settings'})
+
+  await menu.tap()
+  await expect(settings).toBeInViewport({ratio: 1})
+  await page.keyboard.press('Escape')
+  await expect(settings).toBeHidden()
+
+  await menu.tap()
+  await expect(settings).toBeInViewport({ratio: 1})
+  await page.touchscreen.tap(380, 300)
+  await expect(settings).toBeHidden()
+  await expect(page.getByText('ElementsViewer')).toBeHidden()
+
+  await menu.tap()
+  await settings.tap()
+  await expect(page.getByRole('heading', {name: 'Settings'})).toBeInViewport()
+  await expect(settings).toBeHidden()
+})

@@ -45,8 +45,8 @@ export function useChannelPager(channels: readonly string[], {activateList, reve
       if (key === undefined || index === selectedIndex) return
       visit(key)
       revealHeader()
-      // A long way would lead past pages that do not exist yet.
-      pager.current?.goToPage(index, {animated: Math.abs(index - selectedIndex) === 1})
+      // At once: to slide there takes time, and leads past pages that do not exist yet.
+      pager.current?.goToPage(index, {animated: false})
     },
 
     onIndexChange(index: number) {

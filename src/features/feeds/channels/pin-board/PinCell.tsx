@@ -4,6 +4,7 @@ import {GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CloseIcon, PlusIcon} from '@/ui/icons'
+import {BAR_SHADOW} from '@/ui/layout'
 import {useTouchClaim} from '@/ui/refresh'
 import {CELL_HEIGHT, CELL_MARGIN_H, cellPosition} from './board'
 import {LIFT, MOVE} from './motion'
@@ -37,6 +38,9 @@ export function PinCell(props: PinCellProps) {
     const {left, top} = cellPosition(section, place, cellWidth, myRows)
     return placeAt(withTiming(left, MOVE), withTiming(top, MOVE), withTiming(1, LIFT), 0)
   })
+  const shadowStyle = useAnimatedStyle(() => ({
+    opacity: withTiming(dragPosition.get() ? 1 : 0, LIFT),
+  }))
   const mineness = section === 'mine' ? 1 : 0
   const pinnedStyle = useAnimatedStyle(() => ({opacity: withTiming(mineness, MOVE)}))
   const otherStyle = useAnimatedStyle(() => ({opacity: withTiming(1 - mineness, MOVE)}))
@@ -49,6 +53,7 @@ export function PinCell(props: PinCellProps) {
         accessibilityLabel={title}
         style={[styles.cell, {width: cellWidth - 2 * CELL_MARGIN_H}, placeStyle]}
       >
+        <Animated.View style={[styles.look, styles.shadow, shadowStyle]} />
         <Animated.View style={[styles.look, styles.other, otherStyle]}>
           <PlusIcon size={12} color={colors.secondary} />
           <Text numberOfLines={1} style={styles.title}>
@@ -97,6 +102,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     pointerEvents: 'none',
   },
   pinned: {backgroundColor: colors.sheetElevated},
+  shadow: {boxShadow: BAR_SHADOW},
   other: {borderWidth: StyleSheet.hairlineWidth, borderColor: colors.surfaceBorder},
   title: {...typography.regularPlus, flexShrink: 1, color: colors.secondary},
   badge: {
