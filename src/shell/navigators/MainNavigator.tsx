@@ -1,4 +1,6 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {useEffect} from 'react'
+import {refreshSessionUser} from '@/data/repositories/session/refreshSessionUser'
 import {GlobalChannelPanel, HomeDrawerLayout} from '@/features/feeds'
 import {Routes} from '@/platform/routes'
 import {DynamicBar} from '../bar/DynamicBar'
@@ -11,6 +13,8 @@ const MainStack = createNativeStackNavigator()
 
 /** Everything that a signed-in user sees, with the floating bar above it. */
 export function MainNavigator() {
+  useEffect(() => void refreshSessionUser(), [])
+
   return (
     <HomeDrawerLayout>
       <MainStack.Navigator initialRouteName={Routes.MAIN_TABS} screenOptions={useStackOptions()}>
