@@ -80,6 +80,14 @@ test('a pressed button gives way, and grows back', async ({page}) => {
   await expect.poll(width).toBe(fullWidth)
 })
 
+test('a search field takes a tap near its edge', async ({page}) => {
+  await openRoom(page, 'inputs')
+  const field = page.getByRole('textbox').first()
+  await field.locator('..').tap({position: {x: 200, y: 3}})
+
+  await expect(field).toBeFocused()
+})
+
 /** Moves a finger in small steps, as a phone reports it, from the list's middle. */
 async function dragList(page: Page, list: string, distance: number) {
   const box = await page.getByTestId(list).boundingBox()
