@@ -47,7 +47,7 @@ export function notSupported(label: string): never {
   throw new ApiError(`${label}：参考版不走 GraphQL，API 数据源未实现`, 'not-supported')
 }
 
-export function isMutationDocument(text: string): boolean {
+function isMutationDocument(text: string): boolean {
   return /^\s*mutation\b/.test(text)
 }
 
