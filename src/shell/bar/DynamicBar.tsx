@@ -37,7 +37,10 @@ export function DynamicBar() {
       <BottomFade style={fadeStyle} />
       {bar.barMessage && <MessageBarMeasure message={bar.barMessage} onWidth={setMessageWidth} />}
       <View style={[styles.place, {bottom: getBarBottom(bottom)}]}>
-        <Animated.View style={[styles.frame, isHidden && styles.untouchable, frameStyle]}>
+        <Animated.View
+          style={[styles.frame, isHidden && styles.untouchable, frameStyle]}
+          aria-hidden={isHidden}
+        >
           <View style={styles.shadow} />
           <View style={styles.fill} />
           <View style={styles.border} />
