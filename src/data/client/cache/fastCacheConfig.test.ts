@@ -119,14 +119,19 @@ it.each([
   const {watch, answer, change} = aClient(fastCacheConfig)
   const page = {pinStatusUserId: 'me', includePinnedState: true, followerId: 'me', meta}
   const clusters = watch(UserClustersDocument, {userId: 'me', ...page})
-  const listMeta = {__typename: 'ListMetadata', count: 0, pageSize: 40}
-  answer({userClusters: {__typename: 'ClusterList', items: [], meta: listMeta}})
+  const listMeta = {__typename: 'ListMetadata', count: 1, pageSize: 1}
+  const items = [{__typename: 'Cluster', id: 'fern', name: 'Fern'}]
+  answer({userClusters: {__typename: 'ClusterList', items, meta: listMeta}})
 
   void change(CreateClusterDocument, {
     input: {userId: 'me', name: 'Moss', isPrivate: false, parentClusterId: null},
   })
   answer({cluster: {create: {id: 'moss'}}})
-  expect(clusters.latest().userClusters).toMatchObject({items: [{name: 'Moss'}], meta: {count: 1}})
+  expect(clusters.latest().userClusters).toMatchObject({
+    // The page is full, but nothing falls off its end.
+    items: [{name: 'Moss'}, {name: 'Fern'}],
+    meta: {count: 2},
+  })
 })
 
 it.each([

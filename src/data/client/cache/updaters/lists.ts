@@ -34,11 +34,11 @@ export function changeList<Item = EntityLink>(
   cache.writeFieldByKey(ROOT_QUERY_ENTITY_KEY, key, {...list, ...page})
 }
 
+/** A page may grow beyond its size: what fell off its end would be on no page at all. */
 function pageWith(items: readonly unknown[], countChange: number, meta: Input) {
-  const pageSize = asNumber(meta.pageSize) ?? LIST_PAGE_SIZE
   const count = asNumber(meta.count)
   return {
-    items: items.slice(0, Math.max(1, pageSize)),
+    items,
     meta: count === undefined ? meta : {...meta, count: Math.max(0, count + countChange)},
   }
 }
