@@ -5,6 +5,7 @@ import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {prewarmFeedImages} from '@/features/feeds'
 import {loadFonts} from '@/platform/fonts'
 import {i18n} from '@/platform/localisation'
+import {whenIdle} from '@/platform/whenIdle'
 import {useToastStore} from '@/ui/feedback'
 import {lendSamplePhotos} from './lendSamplePhotos'
 import {keepNativeSplash} from './splash/nativeSplash'
@@ -18,6 +19,6 @@ export function startServices() {
     useToastStore.getState().showInfo({text: i18n.t('auth.sessionExpired')})
   })
   startEndpointProbes()
-  keepContentFilterLoaded()
+  whenIdle(keepContentFilterLoaded)
   lendSamplePhotos()
 }

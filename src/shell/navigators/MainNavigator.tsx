@@ -1,5 +1,5 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
-import {useEffect} from 'react'
+import {useDeferredValue, useEffect} from 'react'
 import {refreshSessionUser} from '@/data/repositories/session/refreshSessionUser'
 import {GlobalChannelPanel, HomeDrawerLayout} from '@/features/feeds'
 import {Routes} from '@/platform/routes'
@@ -14,6 +14,8 @@ const MainStack = createNativeStackNavigator()
 /** Everything that a signed-in user sees, with the floating bar above it. */
 export function MainNavigator() {
   useEffect(() => void refreshSessionUser(), [])
+  // The screens come first; the bar over them follows at once.
+  const areScreensDrawn = useDeferredValue(true, false)
 
   return (
     <HomeDrawerLayout>
@@ -55,7 +57,7 @@ export function MainNavigator() {
         <MainStack.Screen name="CommunityEdit" component={PendingScreen} />
         <MainStack.Screen name="CommunityMembers" component={PendingScreen} />
       </MainStack.Navigator>
-      <DynamicBar />
+      {areScreensDrawn ? <DynamicBar /> : null}
       <GlobalChannelPanel />
     </HomeDrawerLayout>
   )

@@ -4,7 +4,6 @@ import {ScrollView, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {MeSummary} from '@/data/repositories/records/users'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useOwnAvatar} from '@/data/repositories/session/useOwnAvatar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
@@ -45,12 +44,11 @@ export function HomeDrawerMenu() {
 
 function ProfileRow({user}: {user: MeSummary}) {
   const styles = useStyles()
-  const {avatar, version} = useOwnAvatar()
   const name = user.fullName || user.username
 
   return (
     <MenuRow label={name} onPress={openOwnProfile}>
-      <Avatar key={version} size="small" source={avatar ?? user.avatar} seed={user.id} />
+      <Avatar size="small" source={user.avatar} seed={user.id} />
       <View style={styles.names}>
         <Text numberOfLines={1} style={styles.name}>
           {name}
