@@ -80,8 +80,8 @@ function findOwnTab(screen: Navigation): BottomTab | undefined {
     const state = navigation.getState()
     if (!state) return undefined
     if (state.type === 'tab') {
-      const own = state.routes.find(route => route.state?.key === innerKey)
-      const name = (own ?? state.routes[state.index ?? 0])?.name
+      const own = innerKey && state.routes.find(route => route.state?.key === innerKey)
+      const name = (own || state.routes[state.index ?? 0])?.name
       return name && isBottomTabRouteName(name) ? name : undefined
     }
     innerKey = state.key
