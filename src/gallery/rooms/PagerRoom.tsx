@@ -2,10 +2,13 @@ import {useRef, useState} from 'react'
 import {type LayoutChangeEvent, Text, View} from 'react-native'
 import {useSharedValue} from 'react-native-reanimated'
 import {useTheme} from '@/platform/theme'
+import {IconButton} from '@/ui/buttons'
+import {PlusIcon} from '@/ui/icons'
 import {Pager, type PagerHandle} from '@/ui/pager'
 import {ScrollableTopTabBar} from '@/ui/top-tabs'
 
 const tabs = ['Clay', 'Coast', 'Garden', 'Studio'].map(title => ({key: title, title}))
+const countedTabs = tabs.map((tab, index) => ({...tab, badge: `${index * 7}`}))
 
 export function PagerRoom() {
   const {colors, typography} = useTheme()
@@ -14,15 +17,25 @@ export function PagerRoom() {
   const [width, setWidth] = useState(0)
   const [page, setPage] = useState(0)
   const measure = ({nativeEvent}: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)
+  const bar = {
+    pagerX: offset,
+    layoutWidth: width,
+    activeIndex: page,
+    onTabPress: (index: number) => pager.current?.goToPage(index),
+  }
 
   return (
-    <View style={{height: 200}} onLayout={measure}>
+    <View style={{height: 360}} onLayout={measure}>
+      <ScrollableTopTabBar {...bar} tabs={tabs} />
+      <ScrollableTopTabBar {...bar} tabs={tabs} spreadTabs />
+      <ScrollableTopTabBar {...bar} tabs={tabs} centered tabSize="small" />
       <ScrollableTopTabBar
-        tabs={tabs}
-        pagerX={offset}
-        layoutWidth={width}
-        activeIndex={page}
-        onTabPress={index => pager.current?.goToPage(index)}
+        {...bar}
+        tabs={countedTabs}
+        centered
+        trailing={
+          <IconButton accessibilityLabel="plus" Icon={<PlusIcon color={colors.primary} />} />
+        }
       />
       <Pager ref={pager} offset={offset} onPageSelected={setPage}>
         {tabs.map(({key}) => (
