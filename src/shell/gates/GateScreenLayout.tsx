@@ -53,7 +53,7 @@ const useStyles = createStyles(({colors, typography, spacing}) => ({
     backgroundColor: colors.background,
   },
   column: {maxWidth: 320, alignItems: 'center', gap: spacing.md},
-  title: {...typography.large, color: colors.primary, textAlign: 'center'},
+  title: {...typography.body.lg, color: colors.primary, textAlign: 'center'},
   updateTitle: {
     ...typography.headingLarge,
     alignSelf: 'stretch',
