@@ -1,6 +1,8 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {NavigationContainer} from '@react-navigation/native'
 import {View} from 'react-native'
+import {mocks} from '@/data/mock/pictures'
+import {mockAssetUrl} from '@/data/repositories/assetAddress'
 import {type ClusterBarAction, useTabBarStore} from '@/platform/tabBarStore'
 import {useTheme} from '@/platform/theme'
 import {DynamicBar} from '@/shell/bar/DynamicBar'
@@ -45,6 +47,13 @@ export function BarRoom() {
     similar: () => bar().setClusterActions(clusterActions, {variant: 'see-similar'}),
     up: () => bar().setScrollToTopBar({onPress: doNothing}),
     message: () => bar().showBarMessage({type: 'success', text: 'Saved to Summer'}),
+    picture: () =>
+      bar().showBarMessage({
+        type: 'success',
+        text: 'Saved to Summer',
+        imageUrl: mockAssetUrl(mocks[0]!),
+        onPress: doNothing,
+      }),
     error: () =>
       bar().showBarMessage({
         type: 'error',

@@ -1,9 +1,10 @@
-import {Image} from 'expo-image'
 import {Pressable, Text, View} from 'react-native'
+import {imageFromUrl} from '@/data/repositories/mappers/images'
 import type {BarMessage} from '@/platform/tabBarStore'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {CheckIcon, CloseIcon} from '@/ui/icons'
+import {AppImage} from '@/ui/images'
 
 export function MessageBarContent({message}: {message: BarMessage}) {
   const styles = useStyles()
@@ -43,7 +44,9 @@ function MessageRow({message, isMeasured}: {message: BarMessage; isMeasured?: bo
 
   return (
     <View style={[styles.row, !isMeasured && styles.filling]}>
-      {imageUrl && <Image source={imageUrl} style={styles.image} />}
+      {imageUrl && (
+        <AppImage source={imageFromUrl(imageUrl)} contentFit="cover" style={styles.image} />
+      )}
       <Text numberOfLines={1} style={[styles.text, !isMeasured && styles.growing]}>
         {text}
       </Text>
