@@ -13,6 +13,10 @@ export function useOnboardingStep(step: OnboardingStep, immediate = false, withP
       const {setStep, setChromeAndFooterStep, setProgressStep} = useOnboardingStore.getState()
       let timer: ReturnType<typeof setTimeout> | undefined
       let frame = requestAnimationFrame(() => {
+        // Frames may come sooner than the timer, and the footer's button must not take the answer
+        // of the step before for its own.
+        clearTimeout(timer)
+        setStep(step)
         setChromeAndFooterStep(step)
         if (withProgress) frame = requestAnimationFrame(() => setProgressStep(step))
       })

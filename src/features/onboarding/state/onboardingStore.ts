@@ -99,7 +99,12 @@ export const useOnboardingStore = createStore<OnboardingData & OnboardingActions
         const previous = steps[indexOf(step) - 1]
         if (!previous) return null
 
-        setState({step: previous, chromeStep: previous, footerStep: previous})
+        setState(form => ({
+          step: previous,
+          chromeStep: previous,
+          footerStep: previous,
+          canContinue: getCanContinueForStep(previous, form),
+        }))
         requestAnimationFrame(() =>
           setState({progressStep: previous === 'confirmPhoneNumber' ? 'phoneNumber' : previous}),
         )
