@@ -7,6 +7,7 @@ import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {ONBOARDING_ELEMENT_FADE_DURATION} from '../state/steps'
+import {useContinuedLook} from './useContinuedLook'
 import {useKeyboardLift} from './useKeyboardLift'
 
 type OnboardingFooterProps = {
@@ -45,7 +46,9 @@ export function OnboardingFooter({
   const canContinue = useOnboardingStore(state => state.canContinue)
   const isLoading = loadingOverride ?? isSubmitting
 
-  const hasAppeared = useNextFrame(disableInitialAnimation)
+  const hasAppeared = useHasAppeared()
+  const isDisabled = useContinuedLook(disabledOverride ?? (!canContinue || isLoading), hasAppeared)
+  const isContentShown = visible && (hasAppeared || disableInitialAnimation)
   const lift = useKeyboardLift()
   const onKeyboard = useAnimatedStyle(() => ({transform: [{translateY: -lift.get()}]}))
 
@@ -55,7 +58,7 @@ export function OnboardingFooter({
         <Animated.View
           style={[
             styles.content,
-            {opacity: hasAppeared && visible ? 1 : 0, pointerEvents: visible ? 'auto' : 'none'},
+            {opacity: isContentShown ? 1 : 0, pointerEvents: visible ? 'auto' : 'none'},
           ]}
         >
           {content}
@@ -67,7 +70,7 @@ export function OnboardingFooter({
           size="extraLarge"
           fullWidth
           loading={isLoading}
-          disabled={disabledOverride ?? (!canContinue || isLoading)}
+          disabled={isDisabled}
           focusable={buttonFocusable}
           onPress={onPress}
           onPressIn={buttonOnPressIn}
@@ -81,13 +84,13 @@ export function OnboardingFooter({
 }
 
 /** False for the first frame, from which a fade can start. */
-function useNextFrame(isThere: boolean): boolean {
-  const [hasCome, setCome] = useState(isThere)
+function useHasAppeared(): boolean {
+  const [hasAppeared, setAppeared] = useState(false)
   useEffect(() => {
-    const frame = requestAnimationFrame(() => setCome(true))
+    const frame = requestAnimationFrame(() => setAppeared(true))
     return () => cancelAnimationFrame(frame)
   }, [])
-  return hasCome
+  return hasAppeared
 }
 
 const FOOTER_GAP = 16
