@@ -14,11 +14,13 @@ import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {useOnboardingStore} from '../state/onboardingStore'
+import {useCountdown} from '../useCountdown'
 import {useOnboardingAuth} from '../useOnboardingAuth'
 import {dialledNumber, normalizePhoneInput} from './phoneNumbers'
 import {ResendCode} from './ResendCode'
 
 const CODE_LENGTH = 6
+const RESEND_WAIT_SECONDS = 60
 
 export const ConfirmPhoneNumberScreen = withOnboardingStepGuard(
   'confirmPhoneNumber',
@@ -36,6 +38,8 @@ function ConfirmPhoneNumberScreenContent() {
   const hasFooter = useOnboardingStore(form => form.footerStep === 'confirmPhoneNumber')
   const input = useRef<TextInputInstance>(null)
   const {isVerifying, verify} = useVerifyCode()
+  // Goes on while the footer is away.
+  const [secondsToWait, startCountdown] = useCountdown(RESEND_WAIT_SECONDS)
 
   useOnboardingStep('confirmPhoneNumber')
   useOnboardingInputFocus(input, {step: 'confirmPhoneNumber'})
@@ -70,7 +74,16 @@ function ConfirmPhoneNumberScreenContent() {
         />
       </OnboardingContentWrapper>
       {hasFooter && (
-        <OnboardingFooter onPress={verify} loadingOverride={isVerifying} content={<ResendCode />} />
+        <OnboardingFooter
+          onPress={verify}
+          loadingOverride={isVerifying}
+          content={
+            <ResendCode
+              secondsToWait={secondsToWait}
+              onSent={() => startCountdown(RESEND_WAIT_SECONDS)}
+            />
+          }
+        />
       )}
     </StepScreen>
   )

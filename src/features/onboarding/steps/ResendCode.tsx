@@ -4,18 +4,16 @@ import {Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {useOnboardingStore} from '../state/onboardingStore'
-import {useCountdown} from '../useCountdown'
 import {sendPhoneCode} from './sendPhoneCode'
 
-const WAIT_SECONDS = 60
+type ResendCodeProps = {secondsToWait: number; onSent: () => void}
 
-/** Sends the code once more, at most once a minute. */
-export function ResendCode() {
+/** Sends the code once more, if the last one is some time ago. */
+export function ResendCode({secondsToWait, onSent}: ResendCodeProps) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const [seconds, startCountdown] = useCountdown(WAIT_SECONDS)
   const [isSending, setSending] = useState(false)
-  const isDisabled = seconds > 0 || isSending
+  const isDisabled = secondsToWait > 0 || isSending
 
   async function resend() {
     const {setOtpErrorMessage} = useOnboardingStore.getState()
@@ -23,7 +21,7 @@ export function ResendCode() {
     try {
       const refusalKey = await sendPhoneCode()
       setOtpErrorMessage(refusalKey && t(refusalKey))
-      startCountdown(WAIT_SECONDS)
+      onSent()
     } catch {
       setOtpErrorMessage(t('onboarding.phone.errors.sendCodeFailed'))
     } finally {
@@ -44,8 +42,8 @@ export function ResendCode() {
         onPress={() => void resend()}
       >
         <Text style={[styles.action, isDisabled && styles.waiting]}>
-          {seconds > 0
-            ? t('onboarding.confirmCode.tryAgainIn', {seconds})
+          {secondsToWait > 0
+            ? t('onboarding.confirmCode.tryAgainIn', {seconds: secondsToWait})
             : t('onboarding.confirmCode.tryAgain')}
         </Text>
       </CustomPressable>
