@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native'
 import type {ReactNode} from 'react'
 import type {TextInputProps} from 'react-native'
 import {createStyles} from '@/platform/theme'
@@ -29,13 +30,15 @@ export function OnboardingInput({
   ...inputProps
 }: OnboardingInputProps) {
   const styles = useStyles()
+  // A step that comes back to life beneath the current one must leave it the keyboard.
+  const isOnTop = useIsFocused()
 
   return (
     <BorderLessInput
       {...inputProps}
       ref={inputRef}
       prefix={prefix}
-      autoFocus={autoFocus}
+      autoFocus={autoFocus && isOnTop}
       autoCapitalize={autoCapitalize}
       autoCorrect={false}
       returnKeyType={returnKeyType}

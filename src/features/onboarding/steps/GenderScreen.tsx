@@ -1,8 +1,10 @@
+import {useFocusEffect} from '@react-navigation/native'
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {ScrollView} from 'react-native'
 import type {Gender} from '@/data/repositories/records/auth'
 import {repositories} from '@/data/repositories/repositories'
+import {dismissKeyboard} from '@/platform/device'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
@@ -38,6 +40,8 @@ function GenderScreenContent() {
   const {error, choose} = useChooseGender()
 
   useOnboardingStep('gender')
+  // It would still type into the age.
+  useFocusEffect(dismissKeyboard)
 
   return (
     <StepScreen>
