@@ -3,6 +3,8 @@ import {resolveInitialRoute, resolveOnboardingEntryRoute} from './resume'
 import {confirmedAnswers} from './state/confirmedAnswers'
 import {useOnboardingStore} from './state/onboardingStore'
 
+beforeEach(() => useOnboardingStore.getState().resetAllOnboardingState())
+
 const nobody = {username: '', fullName: '', age: '', gender: null}
 const complete = {username: 'nia', fullName: 'Nia', age: '30', gender: 'Woman'} as const
 
@@ -33,4 +35,20 @@ it('asks again for what was typed but never reached the service', () => {
 
   useOnboardingStore.getState().setAge('31')
   expect(resolveInitialRoute()).toBe('Age')
+})
+
+it('does without what the phone has lost, except for the name, which only the last step sends', () => {
+  signupSession.set('u-nia')
+  signupSession.setLastRoute('Gender')
+  useOnboardingStore.setState({...complete, fullName: ''})
+  confirmedAnswers.add({age: '30'})
+  expect(resolveInitialRoute()).toBe('FullName')
+})
+
+it('forgets what was typed at the login for the address that the sign-up goes on with', () => {
+  signupSession.set('u-nia')
+  confirmedAnswers.add({email: 'nia@example.com'})
+  useOnboardingStore.getState().setEmail('somebody.else')
+  resolveInitialRoute()
+  expect(useOnboardingStore.getState().email).toBe('nia@example.com')
 })

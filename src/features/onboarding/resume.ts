@@ -19,11 +19,11 @@ const STEP_BY_ROUTE = new Map<RouteName, OnboardingStep>([
   [Routes.ONBOARDING_INTERESTS, 'username'],
 ])
 
+const ROUTES_AFTER_NAME: readonly RouteName[] = [Routes.AGE, Routes.GENDER, Routes.USERNAME]
+
 /** The intro, or the step where an unfinished sign-up goes on. Puts the frame on that step. */
 export function resolveInitialRoute(): RouteName {
-  const route = signupSession.get()
-    ? resolveOnboardingEntryRoute(getConfirmedFacts(), signupSession.getLastRoute())
-    : Routes.GET_STARTED
+  const route = signupSession.get() ? resumeSignup() : Routes.GET_STARTED
   const step = STEP_BY_ROUTE.get(route) ?? 'email'
   const {setStep, setChromeAndFooterStep, setProgressStep, setPhoneVerificationMode} =
     useOnboardingStore.getState()
@@ -36,14 +36,24 @@ export function resolveInitialRoute(): RouteName {
   return route
 }
 
+function resumeSignup(): RouteName {
+  const {fullName, setEmail} = useOnboardingStore.getState()
+  // The form may hold whatever was typed at the login.
+  setEmail(confirmedAnswers.email)
+
+  const route = resolveOnboardingEntryRoute(getConfirmedFacts(), signupSession.getLastRoute())
+  // Only the last step sends the name, so one that was lost is asked for before going on.
+  return fullName.trim() || !ROUTES_AFTER_NAME.includes(route) ? route : Routes.FULL_NAME
+}
+
 /** Leaves out what was typed but never reached the service: it is asked for again. */
 function getConfirmedFacts(): EntryFacts {
   const {username, fullName, age, gender} = useOnboardingStore.getState()
   return {
-    username: confirmedAnswers.includes('username', username) ? username : '',
-    fullName: confirmedAnswers.includes('fullName', fullName) ? fullName : '',
-    age: confirmedAnswers.includes('age', age) ? age : '',
-    gender: confirmedAnswers.includes('gender', gender) ? gender : null,
+    username: confirmedAnswers.includes({username}) ? username : '',
+    fullName: confirmedAnswers.includes({fullName}) ? fullName : '',
+    age: confirmedAnswers.includes({age}) ? age : '',
+    gender: confirmedAnswers.includes({gender}) ? gender : null,
   }
 }
 

@@ -49,7 +49,7 @@ function open() {
 function resumeAt(route: RouteName, answers: Partial<OnboardingForm> = {}) {
   signupSession.set('u-nia')
   signupSession.setLastRoute(route)
-  useOnboardingStore.setState(answers)
+  useOnboardingStore.setState({fullName: 'Nia', ...answers})
   confirmedAnswers.add(answers)
   open()
 }
@@ -57,8 +57,11 @@ function resumeAt(route: RouteName, answers: Partial<OnboardingForm> = {}) {
 const currentRoute = () => navigationRef.getCurrentRoute()?.name
 const type = (label: string, text: string) =>
   fireEvent.change(screen.getByLabelText(label), {target: {value: text}})
-const press = async (name: string | RegExp) =>
-  fireEvent.click(await screen.findByRole('button', {name}))
+const press = async (name: string | RegExp) => {
+  const button = await screen.findByRole('button', {name})
+  await waitFor(() => expect(button.matches(':disabled')).toBe(false))
+  fireEvent.click(button)
+}
 
 async function openEmailStep() {
   open()
@@ -83,7 +86,7 @@ describe('the e-mail step', () => {
     await openEmailStep()
     type('Email address', 'nia@example.com')
     signupSession.set('u-nia')
-    confirmedAnswers.add({email: 'nia@example.com'})
+    confirmedAnswers.add({registeredEmail: 'nia@example.com'})
     await press('Continue')
     await waitFor(() => expect(currentRoute()).toBe('Password'))
   })
@@ -137,6 +140,43 @@ it('leads back through a resumed sign-up, and out of it if the user says so', as
   await press('Sign out')
   await waitFor(() => expect(currentRoute()).toBe('GetStarted'))
   expect(signupSession.get()).toBeNull()
+})
+
+it('leaves the keyboard closed where there is nothing to type', async () => {
+  resumeAt('Username', {age: '30', gender: 'Woman'})
+  await press('Back')
+  await waitFor(() => expect(currentRoute()).toBe('Gender'))
+  expect(await screen.findByLabelText('Age')).not.toBe(document.activeElement)
+})
+
+it('never takes the answer to one step for an answer to the next', async () => {
+  const {subscribe, getState} = useOnboardingStore
+  const canSkipAge = new Promise(resolve =>
+    subscribe(() => getState().footerStep === 'age' && resolve(getState().canContinue)),
+  )
+  const showAtOnce = (show: FrameRequestCallback) =>
+    Number(setTimeout(() => show(performance.now())))
+  jest.spyOn(window, 'requestAnimationFrame').mockImplementation(showAtOnce)
+  resumeAt('FullName')
+  await waitFor(() => expect(currentRoute()).toBe('FullName'))
+  await press('Continue')
+  expect(await canSkipAge).toBe(false)
+})
+
+it('takes the user name only once, also from those who come back from the interests', async () => {
+  const submit = jest.spyOn(auth, 'submitSignup').mockResolvedValue({ok: true})
+  jest.spyOn(auth, 'getUsernameStatus').mockResolvedValue('unavailable')
+  resumeAt('Username', {age: '30', gender: 'Woman'})
+  await screen.findByRole('button', {name: 'Continue'})
+  type('Choose a username', 'nia')
+  await screen.findByText('nia is unavailable')
+  await press('Continue')
+  await waitFor(() => expect(currentRoute()).toBe('OnboardingInterests'))
+
+  act(() => navigationRef.goBack())
+  await press('Continue')
+  await waitFor(() => expect(currentRoute()).toBe('OnboardingInterests'))
+  expect(submit).toHaveBeenCalledTimes(1)
 })
 
 it('sends an age as a whole number', async () => {

@@ -22,15 +22,17 @@ const actions = {
     const result = await submit('password', () =>
       repositories.auth.createIncompleteSignupSession(email, password),
     )
-    if (result.ok && isNewAccount) confirmedAnswers.add({email})
+    if (result.ok && isNewAccount) confirmedAnswers.add({registeredEmail: email})
     return result
   },
 
   async submitSignup(): Promise<AuthStepResult> {
     const {email, password, fullName, age, gender, username} = useOnboardingStore.getState()
     const form = {email, password, fullName, age, gender, username}
+    // Back from the interests, the service has it all, and would call the user name taken.
+    if (confirmedAnswers.includes({registeredEmail: email, fullName, username})) return {ok: true}
     const result = await submit('username', () => repositories.auth.submitSignup(form))
-    if (result.ok) confirmedAnswers.add({email, fullName, username})
+    if (result.ok) confirmedAnswers.add({registeredEmail: email, fullName, username})
     return result
   },
 

@@ -104,6 +104,9 @@ it('finishes the sign-up for the pending account only', async () => {
   expect(service.inputOf('UpdateProfile')).toMatchObject({email: 'changed@mail.test'})
   expect(service.inputOf('Onboard')).toEqual({userId: 'u-new', username: 'new'})
 
+  await auth.submitSignup({...form, email: ''})
+  expect(service.inputOf('UpdateProfile')).toEqual({userId: 'u-new', fullName: 'New Person'})
+
   service.answers({Onboard: refusal({code: 'CONFLICT'})})
   expect(await auth.submitSignup(form)).toMatchObject({
     ok: false,

@@ -12,7 +12,9 @@ export function registerVariables(email: string, password: string) {
 }
 
 export function signupProfileVariables(userId: string, {email, fullName}: SignupForm) {
-  return {input: {userId, email: email.trim(), fullName: fullName.trim()}}
+  // An address that the phone has forgotten stays as it was registered.
+  const knownEmail = email.trim() ? {email: email.trim()} : {}
+  return {input: {userId, ...knownEmail, fullName: fullName.trim()}}
 }
 
 export function onboardVariables(userId: string, username: string) {

@@ -94,7 +94,8 @@ function useEmailCheck() {
   async function proceed() {
     const {email} = useOnboardingStore.getState()
     // The address is taken, but by this very sign-up.
-    if (signupSession.get() && confirmedAnswers.includes('email', email)) {
+    if (signupSession.get() && confirmedAnswers.includes({registeredEmail: email})) {
+      confirmedAnswers.add({email})
       return navigate(Routes.PASSWORD)
     }
     if (isChecking.current) return
@@ -102,8 +103,10 @@ function useEmailCheck() {
     try {
       const {isValid, isReturningUser} = await actions.resolveEmailPath(email)
       if (useOnboardingStore.getState().email !== email) return
-      if (!isValid) setError(t('onboarding.invalidEmail'))
-      else goOn(isReturningUser ? Routes.LOGIN : Routes.PASSWORD)
+      if (!isValid) return setError(t('onboarding.invalidEmail'))
+      if (isReturningUser) return goOn(Routes.LOGIN)
+      confirmedAnswers.add({email})
+      goOn(Routes.PASSWORD)
     } catch {
       setError(t('errors.pleaseTryAgain'))
     } finally {

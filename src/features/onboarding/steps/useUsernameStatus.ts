@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import type {UsernameStatus} from '@/data/repositories/records/auth'
 import {repositories} from '@/data/repositories/repositories'
+import {confirmedAnswers} from '../state/confirmedAnswers'
 
 const TYPING_PAUSE_MS = 300
 
@@ -17,7 +18,7 @@ export function useUsernameStatus(typedName: string) {
     let isCurrent = true
     const settle = (status: UsernameStatus | null) => isCurrent && setCheck({username, status})
     const timer = setTimeout(() => {
-      repositories.auth.getUsernameStatus(username).then(settle, () => settle(null))
+      getStatus(username).then(settle, () => settle(null))
     }, TYPING_PAUSE_MS)
     return () => {
       isCurrent = false
@@ -32,4 +33,11 @@ export function useUsernameStatus(typedName: string) {
     /** For when the service thinks otherwise: somebody else may have been faster. */
     checkAgain: () => setRound(round + 1),
   }
+}
+
+/** Whoever comes back from the interests has taken the name already. */
+async function getStatus(username: string): Promise<UsernameStatus> {
+  return confirmedAnswers.includes({username})
+    ? 'available'
+    : repositories.auth.getUsernameStatus(username)
 }
