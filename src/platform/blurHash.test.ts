@@ -1,4 +1,4 @@
-import {encodeSolidBlurHash, getHexColorFromBlurHash, isLightHexColor} from './blurHash'
+import {encodeSolidBlurHash, getHexColorFromBlurHash, isBlurHash, isLightHexColor} from './blurHash'
 
 it.each([
   ['#ffffff', '00TSUA'],
@@ -14,6 +14,16 @@ it.each(['ffffff', '#fff', 'white'])('has no hash for %s', color => {
 
 it.each([undefined, '', '00TSU', '00 SUA', '00TSU"'])('sees black in the unreadable %p', hash => {
   expect(getHexColorFromBlurHash(hash)).toBe('#000000')
+})
+
+it.each([
+  ['LEHV6nWB2yk8pyo0adR*.7kCMdnj', true],
+  ['00TSUA', true],
+  ['LEHV6nWB2yk8', false],
+  ['00TSU"', false],
+  ['', false],
+])('%p can be drawn: %s', (hash, canBeDrawn) => {
+  expect(isBlurHash(hash)).toBe(canBeDrawn)
 })
 
 it.each([

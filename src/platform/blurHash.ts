@@ -17,6 +17,13 @@ export function decode83(text: string): number | null {
   return value
 }
 
+/** Whether it can be drawn; browsers fail over any other text. */
+export function isBlurHash(text: string): boolean {
+  const size = decode83(text.slice(0, 1)) ?? 0
+  const componentCount = ((size % 9) + 1) * (Math.floor(size / 9) + 1)
+  return text.length === 4 + 2 * componentCount && decode83(text) !== null
+}
+
 /** The average colour as "#" and six hexadecimal digits, black when there is none to be read. */
 export function getHexColorFromBlurHash(hash: string | null | undefined): string {
   if (!hash || hash.length < 6) return UNKNOWN_COLOR

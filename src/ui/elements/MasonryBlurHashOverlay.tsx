@@ -2,6 +2,7 @@ import {Image} from 'expo-image'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {isBlurHash} from '@/platform/blurHash'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Masonry} from '@/ui/lists'
 import {tileHeight} from './tileHeight'
@@ -59,7 +60,7 @@ function Placeholder({blurHash}: {blurHash?: string}) {
   const styles = useStyles()
   return (
     <View style={styles.tile}>
-      {blurHash && (
+      {blurHash && isBlurHash(blurHash) && (
         <Image
           placeholder={{blurhash: blurHash}}
           placeholderContentFit="cover"

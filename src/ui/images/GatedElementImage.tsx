@@ -1,6 +1,7 @@
 import {Image, type ImageContentFit, type ImageProps} from 'expo-image'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import type {ImageSource} from '@/data/repositories/records/images'
+import {isBlurHash} from '@/platform/blurHash'
 
 type GatedElementImageProps = {
   source: ImageSource
@@ -23,14 +24,18 @@ export function GatedElementImage({
     <View style={[styles.frame, style]}>
       <Image
         source={source}
-        // The image view would take a bare text for an address.
-        placeholder={typeof placeholder === 'string' ? {blurhash: placeholder} : placeholder}
+        placeholder={typeof placeholder === 'string' ? blurHashSource(placeholder) : placeholder}
         contentFit={contentFit}
         transition={transition}
         style={styles.picture}
       />
     </View>
   )
+}
+
+/** The image view would take a bare text for an address. */
+function blurHashSource(blurhash: string) {
+  return isBlurHash(blurhash) ? {blurhash} : null
 }
 
 const styles = StyleSheet.create({
