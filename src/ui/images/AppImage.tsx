@@ -1,7 +1,8 @@
-import {Image, type ImageProps} from 'expo-image'
+import type {ImageProps} from 'expo-image'
 import {useMemo} from 'react'
 import {canonicalMediaUrl, mediaUrl, reportMediaError} from '@/data/client/endpoints/mediaEndpoints'
-import {cachedSource, firstFrameOf, type KeyedImage} from '@/platform/imageCache'
+import {cachedSource, type KeyedImage} from '@/platform/imageCache'
+import {ImageView} from './ImageView'
 
 export type AppImageProps = Omit<ImageProps, 'source'> & {
   /** An address, or the number of a picture that ships with the app. */
@@ -23,9 +24,8 @@ export function AppImage({
   const image = useCurrentSource(source, cacheKey)
 
   return (
-    <Image
+    <ImageView
       source={image}
-      {...firstFrameOf(image, contentFit)}
       {...imageProps}
       recyclingKey={typeof image === 'number' ? `${image}` : image?.uri}
       contentFit={contentFit}
