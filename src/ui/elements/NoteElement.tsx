@@ -133,7 +133,8 @@ const useStyles = createStyles(theme => {
     strong: {fontWeight: '600'},
     emphasis: {fontStyle: 'italic'},
     item: {flexDirection: 'row', gap: 12},
-    itemText: {flexShrink: 1},
+    // Without a minimum of its own, so that long words break in browsers too.
+    itemText: {flexShrink: 1, minWidth: 0},
     unseen: {opacity: 0, fontWeight: '500'},
     numeral: {position: 'absolute', right: 0, fontWeight: '500', color: colors.tertiary},
     bullet: {width: 3, justifyContent: 'center'},

@@ -41,6 +41,9 @@ type Drawing = {
 
 const INK = '#0D0D0D'
 
+/** Browsers would squeeze an icon beside a long text. */
+export const KEEPS_SIZE = {flexShrink: 0}
+
 export function createIcon<Props extends Options = IconProps>(
   name: keyof typeof drawings,
 ): ComponentType<Props> {
@@ -63,7 +66,13 @@ export function createIcon<Props extends Options = IconProps>(
       (options.focused && drawing.focused) || (options.muted && drawing.muted) || drawing.elements
 
     return (
-      <Svg width={size * narrowness} height={size} viewBox={drawing.viewBox} fill="none">
+      <Svg
+        width={size * narrowness}
+        height={size}
+        viewBox={drawing.viewBox}
+        fill="none"
+        style={KEEPS_SIZE}
+      >
         {gradient && (
           <Defs>
             <LinearGradient

@@ -1,5 +1,6 @@
 import type {Ref} from 'react'
 import Svg, {Circle, Path, Rect, type SvgProps} from 'react-native-svg'
+import {KEEPS_SIZE} from './createIcon'
 
 type Attributes = Record<string, string | number>
 
@@ -40,6 +41,7 @@ export function createLucideIcon(name: string, shapes: ShapeList) {
         strokeWidth={absoluteStrokeWidth ? (Number(strokeWidth) * BOX) / Number(size) : strokeWidth}
         strokeLinecap="round"
         strokeLinejoin="round"
+        style={KEEPS_SIZE}
         {...surface}
       >
         {shapes.map(([kind, attributes], index) => {
