@@ -6,14 +6,18 @@ import {type Columns, tilesWithin} from './columns'
 import type {Viewport} from './viewport'
 import {type VisibilityWatch, watchVisibility} from './visibility'
 
-/** Follows every frame without rendering anything. */
+/** Ten looks a second miss nobody: even a flung tile takes longer to cross the window. */
+const LOOK_EVERY_MS = 100
+
+/** Follows the scrolling without rendering anything. */
 export function useVisibilityReports<Item extends {id: string}>(
   pairs: readonly ViewabilityPair<Item>[],
   columns: Columns<Item>,
   {scrollOffset, height, tilesTop}: Viewport,
 ) {
   const watches = useRef<VisibilityWatch<Item>[]>([])
-  const latest = useRef({columns, height, tilesTop})
+  const latest = useRef({columns, height, tilesTop, offset: 0})
+  const nextLook = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const report = useEffectEvent((position: number, viewableItems: readonly {item: Item}[]) =>
     pairs[position]?.onViewableItemsChanged({viewableItems}),
@@ -35,22 +39,31 @@ export function useVisibilityReports<Item extends {id: string}>(
     // oxlint-disable-next-line react/exhaustive-deps
   }, [pairs.length])
 
-  function look(offset: number) {
-    const top = offset - latest.current.tilesTop
+  function look() {
+    clearTimeout(nextLook.current)
+    nextLook.current = undefined
+    const top = latest.current.offset - latest.current.tilesTop
     const span = {top, bottom: top + latest.current.height}
     const tiles = tilesWithin(latest.current.columns, span)
     for (const watch of watches.current) watch.look(tiles, span)
   }
 
+  function lookSoon(offset: number) {
+    latest.current.offset = offset
+    nextLook.current ??= setTimeout(look, LOOK_EVERY_MS)
+  }
+
   useEffect(() => {
-    latest.current = {columns, height, tilesTop}
-    look(scrollOffset.get())
+    latest.current = {columns, height, tilesTop, offset: scrollOffset.get()}
+    look()
   }, [columns, height, tilesTop, scrollOffset])
+
+  useEffect(() => () => clearTimeout(nextLook.current), [])
 
   useAnimatedReaction(
     () => scrollOffset.get(),
     (offset, before) => {
-      if (offset !== before) scheduleOnRN(look, offset)
+      if (offset !== before) scheduleOnRN(lookSoon, offset)
     },
   )
 }
