@@ -1,13 +1,21 @@
-import {useTranslation} from 'react-i18next'
+import {useSyncExternalStore} from 'react'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {i18n} from '@/platform/localisation'
 import {getLinkLabel, isLinkElement} from './links'
 
 const MAX_LENGTH = 120
 
 /** What a screen reader says of a tile. */
 export function useTileLabel(element: ElementTileItem): string {
-  const {t} = useTranslation()
+  // `useTranslation` does so much that a flung grid would feel it.
+  const pictureLabel = useSyncExternalStore(onLanguageChange, () =>
+    i18n.t(element.mediaCount > 1 ? 'cluster.photos' : 'chat.photo'),
+  )
   if (isLinkElement(element)) return getLinkLabel(element)
-  if (element.text) return element.text.body.slice(0, MAX_LENGTH)
-  return element.mediaCount > 1 ? t('cluster.photos') : t('chat.photo')
+  return element.text ? element.text.body.slice(0, MAX_LENGTH) : pictureLabel
+}
+
+function onLanguageChange(listener: () => void) {
+  i18n.on('languageChanged', listener)
+  return () => i18n.off('languageChanged', listener)
 }
