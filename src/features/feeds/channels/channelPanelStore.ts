@@ -25,7 +25,3 @@ export function closeChannelPanel() {
 export function setChannelPanelHandlers(activeKey: string, select: (key: string) => void) {
   useChannelPanelStore.setState({activeKey, select})
 }
-
-export function useChannelPanelOpen(): boolean {
-  return useChannelPanelStore(panel => panel.open)
-}

@@ -2,10 +2,10 @@ import type {HomeChannel} from '@/data/repositories/records/account'
 
 export const CHANNEL_FOR_YOU = 'forYou'
 export const CHANNEL_FOLLOWING = 'following'
-export const FIXED_CHANNELS: readonly string[] = [CHANNEL_FOR_YOU, CHANNEL_FOLLOWING]
+const FIXED_CHANNELS: readonly string[] = [CHANNEL_FOR_YOU, CHANNEL_FOLLOWING]
 
 /** The service fills these itself; every other channel is an explore category. */
-export const SERVER_CHANNELS: readonly string[] = [
+const SERVER_CHANNELS: readonly string[] = [
   'outfit',
   'outdoors',
   'campus',

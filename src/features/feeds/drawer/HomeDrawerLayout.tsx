@@ -38,6 +38,9 @@ export function HomeDrawerLayout({children}: {children: ReactNode}) {
   }, [open])
 
   const contentStyle = useAnimatedStyle(() => ({transform: [{translateX: shift.get()}]}))
+  const drawerStyle = useAnimatedStyle(() => ({
+    transform: [{translateX: shift.get() - DRAWER_PANEL_WIDTH}],
+  }))
 
   return (
     <View style={styles.root}>
@@ -51,13 +54,17 @@ export function HomeDrawerLayout({children}: {children: ReactNode}) {
             style={StyleSheet.absoluteFill}
           />
         ) : null}
-        <View style={[styles.drawer, !open && styles.untouchable]} aria-hidden={!open}>
-          {open || hasSettled ? (
-            <DrawerPanel title={t('a11y.menu')}>
-              <HomeDrawerMenu />
-            </DrawerPanel>
-          ) : null}
-        </View>
+      </Animated.View>
+      {/* Beside the content, not in it: Android scrolls nothing outside its parent. */}
+      <Animated.View
+        style={[styles.drawer, !open && styles.untouchable, drawerStyle]}
+        aria-hidden={!open}
+      >
+        {open || hasSettled ? (
+          <DrawerPanel title={t('a11y.menu')}>
+            <HomeDrawerMenu />
+          </DrawerPanel>
+        ) : null}
       </Animated.View>
     </View>
   )
@@ -70,7 +77,7 @@ const useStyles = createStyles(({colors}) => ({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    left: -DRAWER_PANEL_WIDTH,
+    left: 0,
     width: DRAWER_PANEL_WIDTH,
   },
   untouchable: {pointerEvents: 'none'},

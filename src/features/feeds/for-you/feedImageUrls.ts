@@ -36,11 +36,7 @@ function preloadMockPictures(userId: string) {
   }
 }
 
-export function clearFeedImageUrls(userId: string) {
-  storage.remove(keyOf(userId))
-}
-
-onSignOut(() => clearFeedImageUrls(currentUserId() ?? ''))
+onSignOut(() => storage.remove(keyOf(currentUserId() ?? '')))
 
 function soundImages(images: readonly unknown[]): KeyedImage[] {
   return images.slice(0, FEED_IMAGE_PREWARM_LIMIT).filter(isKeyedImage)

@@ -10,8 +10,8 @@ export type ForYouRechargeAction =
   | {type: 'content-page' | 'reset' | 'revive'}
   | {type: 'empty-page' | 'request-failed'; isRecoveryRequest: boolean}
 
-export const FOR_YOU_RECHARGE_POLL_DELAYS_MS = [2000, 4000, 8000, 8000, 8000, 8000, 8000]
-export const FOR_YOU_RECHARGE_MAX_FAILURES = 15
+const FOR_YOU_RECHARGE_POLL_DELAYS_MS = [2000, 4000, 8000, 8000, 8000, 8000, 8000]
+const FOR_YOU_RECHARGE_MAX_FAILURES = 15
 
 const MAX_EMPTY_ANSWERS = FOR_YOU_RECHARGE_POLL_DELAYS_MS.length
 

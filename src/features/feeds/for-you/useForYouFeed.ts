@@ -1,21 +1,15 @@
 import type {RequestPolicy} from '@urql/core'
-import {useEffect, useEffectEvent, useMemo, useReducer, useRef} from 'react'
+import {useEffect, useMemo, useRef} from 'react'
 import {createEmptyPagePreservingListMerger} from '@/data/client/lists/listMergers'
-import type {SettleNotice} from '@/data/client/lists/paginatedQuery'
 import {useCursorPaginatedQuery} from '@/data/client/lists/useCursorPaginatedQuery'
 import {FOR_YOU_FEED_INITIAL_PAGE_SIZE, FOR_YOU_FEED_PAGE_SIZE} from '@/data/client/pageSizes'
 import type {ResultOf} from '@/data/operations/document'
 import {ForYouDetailedDocument} from '@/data/operations/feeds'
 import {clearCachedForYouData, readCachedForYouData} from '@/data/repositories/session/snapshots'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {onAppStateChange} from '@/platform/device'
 import {toElementTile} from '../elementTiles'
-import {
-  forYouRechargeReducer,
-  getForYouRechargePollDelayMs,
-  INITIAL_FOR_YOU_RECHARGE_STATE,
-} from './recharge'
 import {useFeedRepair} from './useFeedRepair'
+import {useForYouRecharge, useRechargeRequests} from './useForYouRecharge'
 import {useSaveForNextStart} from './useSaveForNextStart'
 
 type ForYouData = ResultOf<typeof ForYouDetailedDocument>
@@ -48,11 +42,9 @@ export function useForYouFeed({
 }: ForYouFeedOptions = {}) {
   const userId = useCurrentUser()?.id ?? ''
   const isPaused = !enabled || !userId
-  const [recharge, dispatch] = useReducer(forYouRechargeReducer, INITIAL_FOR_YOU_RECHARGE_STATE)
+  const recharge = useForYouRecharge()
+  const {status} = recharge.state
   const repair = useFeedRepair(userId)
-  /** The request under way was sent by the recharge itself. */
-  const isRecovering = useRef(false)
-  const hasRequestFailed = useRef(false)
   const cursorTriedLast = useRef<string>(undefined)
 
   const initialData = useMemo(() => {
@@ -80,14 +72,12 @@ export function useForYouFeed({
       refreshFromNextPage: true,
 
       onFetchMoreSettled(notice) {
-        const isFirstFailure =
-          notice.status === 'error' && !isRecovering.current && !hasRequestFailed.current
-        settle(notice)
+        const isFirstFailure = recharge.settle(notice)
         if (isFirstFailure) repair.always(() => list.retryCurrentPage())
       },
       onRefreshSettled(notice) {
-        if (notice.status === 'success') dispatch({type: 'reset'})
-        settle(notice)
+        if (notice.status === 'success') recharge.dispatch({type: 'reset'})
+        recharge.settle(notice)
         if (notice.status === 'error') repair.once(() => list.refresh())
       },
       onFirstPageError: () => repair.once(() => list.revalidate()),
@@ -96,47 +86,15 @@ export function useForYouFeed({
   const {retryCurrentPage} = list
   const nextPageCursor = list.data?.forYou?.meta.nextPageCursor ?? null
 
-  function settle(notice: SettleNotice) {
-    const isRecoveryRequest = isRecovering.current
-    isRecovering.current = false
-    hasRequestFailed.current = notice.status === 'error' && !isRecoveryRequest
-    if (notice.status === 'error') dispatch({type: 'request-failed', isRecoveryRequest})
-    else if (notice.itemCount > 0) dispatch({type: 'content-page'})
-    else dispatch({type: 'empty-page', isRecoveryRequest})
-  }
-
-  /** The cache may answer before `request` returns. */
-  function send(request: () => boolean, isRecoveryRequest: boolean): boolean {
-    const wasRecovering = isRecovering.current
-    isRecovering.current = isRecoveryRequest
-    const isSent = request()
-    if (!isSent) isRecovering.current = wasRecovering
-    return isSent
-  }
-
-  const recover = useEffectEvent(() => void send(retryCurrentPage, true))
-
-  const pollDelay = getForYouRechargePollDelayMs(recharge)
-  const isBusy = list.isFetchingMore || list.isPullingToRefresh
-  useEffect(() => {
-    if (pollDelay === undefined || isBusy) return
-    const timer = setTimeout(() => recover(), pollDelay)
-    return () => clearTimeout(timer)
-    // Each empty answer starts a wait of its own, also where it is as long as the last.
-  }, [recharge, pollDelay, isBusy])
-
-  const revive = useEffectEvent(() => {
-    if (recharge.status !== 'idle') dispatch({type: 'revive'})
-    if (recharge.status !== 'idle' || hasRequestFailed.current) send(retryCurrentPage, true)
+  useRechargeRequests(recharge, {
+    askAgain: retryCurrentPage,
+    isBusy: list.isFetchingMore || list.isPullingToRefresh,
+    isActive: isActive && !isPaused,
   })
-  useEffect(() => {
-    if (isPaused || !isActive) return
-    return onAppStateChange(isForeground => isForeground && revive())
-  }, [isPaused, isActive])
 
   useEffect(() => {
-    if (recharge.status !== 'given-up') cursorTriedLast.current = undefined
-  }, [recharge.status])
+    if (status !== 'given-up') cursorTriedLast.current = undefined
+  }, [status])
 
   const saving = useSaveForNextStart(userId, list)
 
@@ -162,23 +120,22 @@ export function useForYouFeed({
     hasNextPage: !isMasked && list.hasNextPage,
     canFetchMore: !isMasked && list.canFetchMore,
     nextPageCursor: isMasked ? null : nextPageCursor,
-    showTailSkeletons:
-      elements.length > 0 && (list.isFetchingMore || recharge.status === 'waiting'),
+    showTailSkeletons: elements.length > 0 && (list.isFetchingMore || status === 'waiting'),
 
     /** Whether a request was sent. */
     loadMore(): boolean {
-      if (isMasked || recharge.status === 'waiting') return false
-      if (recharge.status === 'given-up') {
+      if (isMasked || status === 'waiting') return false
+      if (status === 'given-up') {
         if (!nextPageCursor || nextPageCursor === cursorTriedLast.current) return false
         cursorTriedLast.current = nextPageCursor
       }
-      return send(recharge.status === 'idle' ? list.fetchMore : retryCurrentPage, false)
+      const request = status === 'idle' ? list.fetchMore : retryCurrentPage
+      return recharge.send(request, {isRecovery: false})
     },
 
     refresh() {
       if (userId) clearCachedForYouData(userId)
-      isRecovering.current = false
-      hasRequestFailed.current = false
+      recharge.forget()
       repair.allowAgain()
       saving.saveAgain()
       list.refresh()

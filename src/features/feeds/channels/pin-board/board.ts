@@ -1,12 +1,12 @@
 // All lengths in points. What runs during a drag is called on the UI thread.
 
-export const COLUMNS = 2
+const COLUMNS = 2
 export const PANEL_PADDING_H = 12
 export const CELL_HEIGHT = 40
 export const ROW_HEIGHT = 48
 export const SUBTITLE_HEIGHT = 48
 export const CELL_MARGIN_H = 4
-export const CELL_MARGIN_V = 4
+const CELL_MARGIN_V = 4
 
 export type Section = 'mine' | 'other'
 
