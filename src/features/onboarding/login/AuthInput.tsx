@@ -94,6 +94,8 @@ const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typogra
   },
   input: {
     ...typography.large,
+    // Browsers would draw the text beneath the shadow's layer.
+    zIndex: 1,
     flex: 1,
     minWidth: 0,
     height: '100%',

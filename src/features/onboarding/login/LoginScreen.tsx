@@ -1,11 +1,12 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {View} from 'react-native'
+import {type TextInputInstance, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {HELP_CENTER_URL} from '@/platform/webLinks'
 import {openInAppBrowser} from '@/ui/elements'
 import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
 import {OnboardingFooter} from '../frame/OnboardingFooter'
+import {KEEPS_KEYBOARD} from '../frame/OnboardingInput'
 import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
@@ -27,6 +28,7 @@ export function LoginScreen() {
   const hasFooter = useOnboardingStore(form => form.footerStep === 'password')
   const [identifier, setIdentifier] = useState('')
   const [password, setPassword] = useState('')
+  const passwordInput = useRef<TextInputInstance>(null)
   const {error, setError, isSigningIn, signIn} = useLogin()
   const isComplete = identifier.trim() !== '' && password !== ''
 
@@ -69,12 +71,16 @@ export function LoginScreen() {
               setEmail(text)
               setError(null)
             }}
+            onSubmitEditing={() => passwordInput.current?.focus()}
+            returnKeyType="next"
+            {...KEEPS_KEYBOARD}
             keyboardType="email-address"
             autoComplete="username"
             autoCapitalize="none"
             autoCorrect={false}
           />
           <AuthInput
+            inputRef={passwordInput}
             placeholder={t('common.password')}
             value={password}
             onChangeText={text => {
