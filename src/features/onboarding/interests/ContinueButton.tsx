@@ -21,7 +21,7 @@ type ContinueButtonProps = {
 /** Counts the chosen topics, and shakes its head while there are too few. */
 export function ContinueButton({count, required, isSubmitting, onPress}: ContinueButtonProps) {
   const {t} = useTranslation()
-  const {colorPalette} = useTheme()
+  const {colors} = useTheme()
   const styles = useStyles()
   const isComplete = count === required
   const offset = useSharedValue(0)
@@ -45,7 +45,7 @@ export function ContinueButton({count, required, isSubmitting, onPress}: Continu
       >
         <Text style={styles.label}>{t('common.continue')}</Text>
         {isSubmitting ? (
-          <ActivityIndicator color={colorPalette.white} />
+          <ActivityIndicator color={colors.inverted} />
         ) : (
           <View style={styles.counter}>
             <Text style={styles.label}>{count}</Text>
