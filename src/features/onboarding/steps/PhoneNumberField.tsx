@@ -1,12 +1,11 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {Text, TextInput, View} from 'react-native'
+import {Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ChevronDownIcon} from '@/ui/icons'
+import {GrowingInput} from '../frame/GrowingInput'
 import type {InputRef} from '../frame/inputRegistry'
-import {KEEPS_KEYBOARD} from '../frame/OnboardingInput'
-import {TextMeasure} from '../frame/TextMeasure'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {DEFAULT_COUNTRY, phoneCodeOf, readPhoneInput} from './phoneNumbers'
 
@@ -30,7 +29,6 @@ export function PhoneNumberField({
   const phoneNumber = useOnboardingStore(form => form.phoneNumber)
   const countryCode = useOnboardingStore(form => form.phoneCountryCode)
   const [hasOpenCode, setOpenCode] = useState(false)
-  const [textWidth, setTextWidth] = useState(0)
   const text = hasOpenCode ? `+${phoneNumber}` : phoneNumber
   const placeholder = t('onboarding.phone.placeholder')
   const phoneCode = phoneCodeOf(countryCode)
@@ -57,33 +55,23 @@ export function PhoneNumberField({
         <Text style={styles.phoneCode}>{phoneCode}</Text>
         <ChevronDownIcon size={16} color={colors.tertiary} />
       </CustomPressable>
-      <View style={[styles.field, {width: Math.max(MIN_WIDTH, textWidth + CURSOR_ROOM)}]}>
-        <TextMeasure text={text || placeholder} style={styles.text} onWidth={setTextWidth} />
-        <TextInput
-          ref={inputRef}
-          value={text}
-          onChangeText={change}
-          onSubmitEditing={onSubmit}
-          placeholder={placeholder}
-          placeholderTextColor={colors.tertiary}
-          accessibilityLabel={placeholder}
-          keyboardType="phone-pad"
-          autoComplete="tel"
-          textContentType="telephoneNumber"
-          autoCapitalize="none"
-          returnKeyType="next"
-          cursorColor={colors.primary}
-          selectionColor={colors.surfaceBorder}
-          style={[styles.text, styles.input]}
-          {...KEEPS_KEYBOARD}
-        />
-      </View>
+      <GrowingInput
+        inputRef={inputRef}
+        value={text}
+        onChangeText={change}
+        onSubmitEditing={onSubmit}
+        placeholder={placeholder}
+        accessibilityLabel={placeholder}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+        returnKeyType="next"
+        minWidth={160}
+        cursorRoom={8}
+      />
     </View>
   )
 }
-
-const MIN_WIDTH = 160
-const CURSOR_ROOM = 8
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
   row: {
@@ -96,14 +84,4 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   },
   country: {flexDirection: 'row', alignItems: 'center', gap: spacing.xxs, minHeight: 50},
   phoneCode: {...typography.regularInput, color: colors.tertiary},
-  field: {flexShrink: 1, overflow: 'hidden'},
-  text: typography.regularInput,
-  input: {
-    width: '100%',
-    minHeight: 50,
-    paddingVertical: 0,
-    paddingHorizontal: 0,
-    textAlignVertical: 'center',
-    color: colors.primary,
-  },
 }))
