@@ -42,12 +42,14 @@ export function ChannelBar({channels, onChannelPress, onMorePress, ...pager}: Ch
             onPress={onMorePress}
             style={styles.more}
           >
-            <LinearGradient
-              colors={[`${background}00`, background]}
-              start={{x: 0, y: 0}}
-              end={{x: 1, y: 0}}
-              style={styles.fade}
-            />
+            <View style={styles.fade}>
+              <LinearGradient
+                colors={[`${background}00`, background]}
+                start={{x: 0, y: 0}}
+                end={{x: 1, y: 0}}
+                style={StyleSheet.absoluteFill}
+              />
+            </View>
             <PlusIcon size={18} color={colors.primary} />
           </Pressable>
         }
@@ -64,7 +66,8 @@ const styles = StyleSheet.create({
     paddingLeft: 4,
     paddingRight: 16,
   },
-  // Titles that go on beneath the button end softly.
+  // Titles that go on beneath the button end softly. A view around the gradient lets their taps
+  // through, which on phones the gradient itself does not.
   fade: {
     position: 'absolute',
     top: 0,
