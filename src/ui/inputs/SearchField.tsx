@@ -50,6 +50,7 @@ export function SearchField({height, inputRef, style, ...inputProps}: SearchFiel
         placeholderTextColor={colors.tertiary}
         returnKeyType="search"
         selectionColor={colors.surfaceBorder}
+        selectionHandleColor={colors.primary}
         style={styles.input}
       />
     </View>

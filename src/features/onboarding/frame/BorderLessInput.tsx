@@ -82,6 +82,7 @@ export function BorderLessInput({
           secureTextEntry={secureTextEntry && !isRevealed}
           cursorColor={colors.primary}
           selectionColor={colors.surfaceBorder}
+          selectionHandleColor={colors.primary}
           style={[
             font,
             styles.input,

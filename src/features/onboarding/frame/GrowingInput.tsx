@@ -38,6 +38,7 @@ export function GrowingInput({
         autoCorrect={false}
         cursorColor={colors.primary}
         selectionColor={colors.surfaceBorder}
+        selectionHandleColor={colors.primary}
         style={[styles.text, styles.input]}
         {...KEEPS_KEYBOARD}
       />

@@ -45,6 +45,7 @@ export function AuthInput({
         placeholderTextColor={placeholderTextColor ?? colors.tertiary}
         cursorColor={colors.primary}
         selectionColor={colors.surfaceBorder}
+        selectionHandleColor={colors.primary}
         onFocus={event => {
           shadow.set(withTiming(1, {duration: FOCUS_MS}))
           onFocus?.(event)

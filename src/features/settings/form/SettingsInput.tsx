@@ -65,6 +65,7 @@ export function SettingsInput({
         placeholderTextColor={colors.tertiary}
         cursorColor={colors.primary}
         selectionColor={colors.surfaceBorder}
+        selectionHandleColor={colors.primary}
         style={[
           styles.input,
           (hasEndIcon || hasToggle) && styles.besideIcon,
