@@ -68,8 +68,15 @@ export function CustomRefreshControl({
   const view = useRef<ViewInstance>(null)
   useTouchClaim(view, () => isPulling.get() === true)
 
-  const followList = useAnimatedScrollHandler(event => {
-    listOffset.set(Math.max(event.contentOffset.y, 0))
+  function follow({contentOffset}: {contentOffset: {y: number}}) {
+    'worklet'
+    listOffset.set(Math.max(contentOffset.y, 0))
+  }
+  // Android drops the last scroll events of a throttled list, but never tells its end.
+  const followList = useAnimatedScrollHandler({
+    onScroll: follow,
+    onEndDrag: follow,
+    onMomentumEnd: follow,
   })
   const composedOnScroll = useComposedEventHandler([followList, onScroll ?? null])
 
