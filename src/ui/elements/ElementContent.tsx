@@ -31,6 +31,8 @@ function TilePicture({element}: {element: ElementTileItem}) {
       source={gridThumbnailSource(element.image)}
       cacheKey={tileThumbCacheKey(element.id)}
       contentFit="cover"
+      // Phones would otherwise decode it again whenever it scrolls back into view.
+      cachePolicy="memory-disk"
       transition={0}
       // Tiles exist only near the window, where every picture is wanted.
       loading="eager"
