@@ -1,9 +1,15 @@
-const FAMILY = 'Vanto Oracle'
+import {Platform} from 'react-native'
 
-const book = {fontFamily: FAMILY, fontWeight: '300'} as const
-const regular = {fontFamily: FAMILY, fontWeight: '400'} as const
-const medium = {fontFamily: FAMILY, fontWeight: '500'} as const
-const bold = {fontFamily: FAMILY, fontWeight: '700'} as const
+const family = {
+  fontFamily: 'Vanto Oracle',
+  // Android would make a fifth more of a line, most of it above the letters.
+  ...Platform.select({android: {includeFontPadding: false}}),
+}
+
+const book = {...family, fontWeight: '300'} as const
+const regular = {...family, fontWeight: '400'} as const
+const medium = {...family, fontWeight: '500'} as const
+const bold = {...family, fontWeight: '700'} as const
 
 const largeInput = {...regular, fontSize: 32, lineHeight: 32, letterSpacing: -0.5} as const
 
