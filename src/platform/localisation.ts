@@ -1,4 +1,4 @@
-import {createInstance} from 'i18next'
+import {type BackendModule, createInstance} from 'i18next'
 import {initReactI18next} from 'react-i18next'
 import {catalogues, type Language} from '@/i18n'
 import {getStorage} from './storage'
@@ -8,21 +8,29 @@ export const SUPPORTED_LANGUAGES = Object.keys(catalogues) as readonly Language[
 const LANGUAGE_KEY = 'preferredLanguage'
 const storage = getStorage('preferences')
 
+const bundledCatalogues: BackendModule = {
+  type: 'backend',
+  init() {},
+  read(language, _namespace, callback) {
+    callback(null, catalogues[language as Language])
+  },
+}
+
 export const i18n = createInstance()
-// Finishes at once: the catalogues are part of the app.
-void i18n.use(initReactI18next).init({
-  resources: Object.fromEntries(
-    SUPPORTED_LANGUAGES.map(language => [language, {translation: catalogues[language]}]),
-  ),
-  lng: getPreferredLanguage(),
-  fallbackLng: 'en',
-  initAsync: false,
-  returnEmptyString: true,
-  nsSeparator: false,
-  interpolation: {escapeValue: false},
-  parseMissingKeyHandler: key => key,
-  react: {useSuspense: false},
-})
+// Finishes at once, as does every change of the language: the catalogues are part of the app.
+void i18n
+  .use(bundledCatalogues)
+  .use(initReactI18next)
+  .init({
+    lng: getPreferredLanguage(),
+    fallbackLng: 'en',
+    initAsync: false,
+    returnEmptyString: true,
+    nsSeparator: false,
+    interpolation: {escapeValue: false},
+    parseMissingKeyHandler: key => key,
+    react: {useSuspense: false},
+  })
 i18n.services.pluralResolver.getSuffix = pluralSuffix
 
 /** Is in force from the next start on; `i18n.changeLanguage` switches at once. */

@@ -13,18 +13,13 @@ import {zh} from './zh'
 /** By language, then by country code. English names stand in `COUNTRIES`. */
 export const LOCALIZED_COUNTRY_NAMES = {de, es, fr, it, ja, ko, nl, pt, vi, zh}
 
-const namesByLanguage = new Map<string, Map<string, string>>(
-  Object.entries(LOCALIZED_COUNTRY_NAMES).map(([language, names]) => [
-    language,
-    new Map(Object.entries(names)),
-  ]),
-)
+const namesByLanguage: Record<string, Record<string, string>> = LOCALIZED_COUNTRY_NAMES
 const countriesByCode = new Map(COUNTRIES.map(country => [country.code, country]))
 
 /** Takes regional codes too: "pt-BR" gives Portuguese names. */
 export function localizedCountryName(country: Country, language?: string | null): string {
   const [baseLanguage = ''] = (language ?? 'en').split('-')
-  return namesByLanguage.get(baseLanguage)?.get(country.code) ?? country.name
+  return namesByLanguage[baseLanguage]?.[country.code] ?? country.name
 }
 
 export function getLocalizedCountryLabel(code: string, language?: string | null): string {
