@@ -53,7 +53,7 @@ async function readOnePage(page: Page) {
     await grid.evaluate(element => element.scrollBy(0, element.clientHeight * 4))
     expect(await grid.evaluate(element => element.scrollHeight)).toBeGreaterThan(height)
   }).toPass()
-  expect((await picturesInView(grid)).length).toBeGreaterThan(2)
+  await expect.poll(async () => (await picturesInView(grid)).length).toBeGreaterThan(2)
 }
 
 test('the feed goes on for ten pages, refreshes, and is fresh after eleven minutes away', async ({
