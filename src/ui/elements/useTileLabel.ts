@@ -8,11 +8,15 @@ const MAX_LENGTH = 120
 /** What a screen reader says of a tile. */
 export function useTileLabel(element: ElementTileItem): string {
   // `useTranslation` does so much that a flung grid would feel it.
-  const pictureLabel = useSyncExternalStore(onLanguageChange, () =>
-    i18n.t(element.mediaCount > 1 ? 'cluster.photos' : 'chat.photo'),
-  )
+  useSyncExternalStore(onLanguageChange, getLanguage)
+
   if (isLinkElement(element)) return getLinkLabel(element)
-  return element.text ? element.text.body.slice(0, MAX_LENGTH) : pictureLabel
+  if (element.text) return element.text.body.slice(0, MAX_LENGTH)
+  return i18n.t(element.mediaCount > 1 ? 'cluster.photos' : 'chat.photo')
+}
+
+function getLanguage() {
+  return i18n.language
 }
 
 function onLanguageChange(listener: () => void) {
