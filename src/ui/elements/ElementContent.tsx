@@ -8,13 +8,18 @@ import {NoteElement} from './NoteElement'
 import {TextElementView} from './TextElementView'
 import {CONTENT_BLUR_RADIUS, useContentTreatment} from './useContentTreatment'
 
+/** More than a tile has room for. The rest would only take time to lay out. */
+const MAX_NOTE_LENGTH = 2_000
+
 /** What a tile shows, by the element's kind. */
 export function ElementContent({element}: {element: ElementTileItem}) {
   const {text} = element
   const domain = getLinkFallbackDomain(element)
 
   if (text && domain) return <LinkFallbackCard domain={domain} address={text.body} />
-  if (text?.kind === 'note') return <NoteElement markdown={text.body} style={styles.note} />
+  if (text?.kind === 'note') {
+    return <NoteElement markdown={text.body.slice(0, MAX_NOTE_LENGTH)} style={styles.note} />
+  }
   if (text) return <TextElementView text={text} />
   if (!hasLinkFooter(element)) return <TilePicture element={element} />
   return (

@@ -18,17 +18,17 @@ export function getElementResolvedUrl({link, text}: Linked): string | null {
   return link?.url ?? (text?.kind === 'url' ? text.body : null)
 }
 
-export function isLinkElement(element: Linked): boolean {
+export const isLinkElement = oncePerElement((element): boolean => {
   const address = getElementResolvedUrl(element)
   return address !== null && !isPostAddress(address)
-}
+})
 
 /** The domain to spell large for a bare web address that has no picture. */
-export function getLinkFallbackDomain(element: Linked): string | null {
+export const getLinkFallbackDomain = oncePerElement((element): string | null => {
   if (element.link || !isLinkElement(element)) return null
   const address = getElementResolvedUrl(element)
   return address && isWebAddress(address) ? parseHost(address) : null
-}
+})
 
 export function hasLinkFooter(element: Linked): boolean {
   return isLinkElement(element) && getLinkFallbackDomain(element) === null
@@ -47,6 +47,19 @@ export function getDomainFontSize(domain: string, width: number): number {
 
 export function isWebAddress(address: string): boolean {
   return /^https?:\/\//i.test(address)
+}
+
+/** Grids ask about every element they hold, for each page anew, and reading addresses takes long. */
+function oncePerElement<Answer>(answer: (element: Linked) => Answer) {
+  const answers = new WeakMap<Linked, Answer>()
+
+  return (element: Linked): Answer => {
+    const known = answers.get(element)
+    if (known !== undefined) return known
+    const found = answer(element)
+    answers.set(element, found)
+    return found
+  }
 }
 
 function isPostAddress(address: string) {
