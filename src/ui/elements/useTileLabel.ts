@@ -1,4 +1,4 @@
-import {useSyncExternalStore} from 'react'
+import {useMemo, useSyncExternalStore} from 'react'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {i18n} from '@/platform/localisation'
 import {getLinkLabel, isLinkElement} from './links'
@@ -8,11 +8,12 @@ const MAX_LENGTH = 120
 /** What a screen reader says of a tile. */
 export function useTileLabel(element: ElementTileItem): string {
   // `useTranslation` does so much that a flung grid would feel it.
-  useSyncExternalStore(onLanguageChange, getLanguage)
+  const lng = useSyncExternalStore(onLanguageChange, getLanguage)
+  const key = element.mediaCount > 1 ? 'cluster.photos' : 'chat.photo'
+  const pictureLabel = useMemo(() => i18n.t(key, {lng}), [key, lng])
 
   if (isLinkElement(element)) return getLinkLabel(element)
-  if (element.text) return element.text.body.slice(0, MAX_LENGTH)
-  return i18n.t(element.mediaCount > 1 ? 'cluster.photos' : 'chat.photo')
+  return element.text ? element.text.body.slice(0, MAX_LENGTH) : pictureLabel
 }
 
 function getLanguage() {

@@ -1,4 +1,4 @@
-import {fillCells, rearrangeCells} from './cells'
+import {fillCells, rearrangeCells} from './fillCells'
 import type {Tile} from './columns'
 
 type Plant = {id: string}
