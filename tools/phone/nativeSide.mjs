@@ -1,0 +1,119 @@
+/** Whatever is asked of it, is there, can be called and gives more of its kind. */
+const anything = () =>
+  new Proxy(() => {}, {
+    apply: anything,
+    has: () => true,
+    get(target, name) {
+      if (name in target) return target[name]
+      if (name === Symbol.toPrimitive) return () => 1
+      // Else it would pass for a promise, a React element or a node of the page.
+      const isTelling = ['then', 'toJSON', '$$typeof', 'nodeType', 'prototype'].includes(name)
+      return typeof name === 'symbol' || isTelling ? undefined : anything()
+    },
+  })
+
+/** A native module with these members, and anything else besides. */
+const moduleWith = members =>
+  new Proxy(members, {
+    get: (_target, name) => (Object.hasOwn(members, name) ? members[name] : anything()[name]),
+  })
+const constants = values => moduleWith({getConstants: () => values})
+
+const window = {width: 1080, height: 2400, scale: 3, fontScale: 1, densityDpi: 480}
+const reactNativeVersion = {major: 0, minor: 88, patch: 2}
+
+class NativeObject {
+  addListener() {
+    return {remove() {}}
+  }
+  removeListener() {}
+  removeAllListeners() {}
+  emit() {}
+}
+
+/** Puts in place what a phone gives the app. Returns what starts the app once its code has run. */
+export function installNativeSide({screen, stored}) {
+  const {queueMicrotask, setTimeout, clearTimeout} = globalThis
+  const now = performance.now.bind(performance)
+
+  const modules = {
+    PlatformConstants: constants({Version: 35, Release: '15', reactNativeVersion}),
+    DeviceInfo: constants({
+      Dimensions: {windowPhysicalPixels: window, screenPhysicalPixels: window},
+      isEdgeToEdge: true,
+    }),
+    I18nManager: constants({isRTL: false}),
+    AppState: constants({initialAppState: 'active'}),
+    Appearance: moduleWith({getColorScheme: () => 'light'}),
+    NativeMicrotasksCxx: {queueMicrotask},
+    NativePerformanceCxx: moduleWith({now}),
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: task => setTimeout(task, 5, {timeRemaining: () => 20}),
+      cancelIdleCallback: clearTimeout,
+    },
+    NativeDOMCxx: moduleWith({getParentNode: screen.parentOf}),
+    NitroModules: {install() {}},
+    // Without it, the switches of the framework stand as they do by default.
+    NativeReactNativeFeatureFlagsCxx: null,
+  }
+
+  const findModule = name => (name in modules ? modules[name] : anything())
+  const callableModules = {}
+  Object.assign(globalThis, {
+    window: globalThis,
+    global: globalThis,
+    RN$Bridgeless: true,
+    RN$registerCallableModule(name, create) {
+      callableModules[name] = create
+    },
+    HermesInternal: {hasPromise: () => true, getRuntimeProperties: () => ({})},
+    __turboModuleProxy: findModule,
+    nativeModuleProxy: new Proxy({}, {get: (_target, name) => findModule(name)}),
+    nativeFabricUIManager: moduleWith(screen.renderer),
+    nativePerformanceNow: now,
+    requestAnimationFrame: draw => setTimeout(() => draw(now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    __workletsModuleProxy: anything(),
+    __reanimatedModuleProxy: anything(),
+    _REANIMATED_IS_REDUCED_MOTION: true,
+    NitroModulesProxy: {
+      version: '0.37.2',
+      createHybridObject: () => moduleWith({createMMKV: ({id}) => createStorage(stored[id])}),
+    },
+    expo: {
+      EventEmitter: NativeObject,
+      NativeModule: NativeObject,
+      SharedObject: NativeObject,
+      SharedRef: NativeObject,
+      getViewConfig: () => ({validAttributes: {}, directEventTypes: {}}),
+      modules: new Proxy({}, {get: (_target, name) => createExpoModule(name)}),
+    },
+  })
+  return () => callableModules.AppRegistry()
+}
+
+function createStorage(entries = {}) {
+  const values = new Map(Object.entries(entries))
+  const read = type => key => (typeof values.get(key) === type ? values.get(key) : undefined)
+  return {
+    getString: read('string'),
+    getBoolean: read('boolean'),
+    getNumber: read('number'),
+    set: (key, value) => void values.set(key, value),
+    remove: key => values.delete(key),
+    getAllKeys: () => [...values.keys()],
+  }
+}
+
+function createExpoModule(moduleName) {
+  if (moduleName === 'ExponentConstants') return new NativeObject()
+  const updates = {isEnabled: false, manifestString: '{}', commitTime: null}
+  return new Proxy(new NativeObject(), {
+    get(module, name) {
+      if (name in module) return module[name]
+      if (moduleName === 'ExpoUpdates' && name in updates) return updates[name]
+      // Classes are there to be extended.
+      return /^[A-Z][a-z]/.test(String(name)) ? class extends NativeObject {} : anything()[name]
+    },
+  })
+}

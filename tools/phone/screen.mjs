@@ -1,0 +1,111 @@
+/** How long a tap takes, and a person between two of them. */
+const PAUSE_MS = 100
+const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE_MS))
+const SCREEN = {x: 0, y: 0, width: 360, height: 800}
+
+/** Stands in for the native renderer: keeps the tree of views that React makes, and draws nothing. */
+export function createScreen() {
+  let roots = []
+  let sendEvent
+  let eventCount = 0
+  const measured = new Set()
+
+  function* views(parent = {children: roots}) {
+    for (const view of parent.children) {
+      yield view
+      yield* views(view)
+    }
+  }
+  const textOf = ({name, props, children}) =>
+    name === 'RCTRawText' ? props.text : children.map(textOf).join('')
+  const labelOf = view =>
+    view.props.accessibilityLabel ?? (view.name === 'RCTText' ? textOf(view) : undefined)
+  const emit = (view, type, event) => sendEvent(view.handle, type, {target: view.tag, ...event})
+
+  function reportLayouts() {
+    for (const view of [...views()]) {
+      if (!view.props.onLayout || measured.has(view.tag)) continue
+      measured.add(view.tag)
+      emit(view, 'topLayout', {layout: SCREEN})
+    }
+  }
+
+  const copy = (view, children, props) => ({...view, children, props: {...view.props, ...props}})
+  const measure = (_view, callback) => callback(0, 0, SCREEN.width, SCREEN.height, 0, 0)
+
+  return {
+    renderer: {
+      createNode: (tag, name, _root, props, handle) => ({
+        tag,
+        name,
+        props: props ?? {},
+        handle,
+        children: [],
+      }),
+      cloneNode: view => copy(view, [...view.children]),
+      cloneNodeWithNewProps: (view, props) => copy(view, [...view.children], props),
+      cloneNodeWithNewChildren: (view, children = []) => copy(view, [...children]),
+      cloneNodeWithNewChildrenAndProps: (view, ...changes) =>
+        copy(
+          view,
+          changes.find(Array.isArray) ?? [],
+          changes.find(change => !Array.isArray(change)),
+        ),
+      appendChild(parent, child) {
+        parent.children.push(child)
+        return parent
+      },
+      createChildSet: () => [],
+      appendChildToSet: (set, child) => set.push(child),
+      completeRoot(_root, set) {
+        roots = set
+        setTimeout(reportLayouts)
+      },
+      registerEventHandler(handler) {
+        sendEvent = handler
+      },
+      measure,
+      measureInWindow: measure,
+      measureLayout: (view, _relativeTo, _onFail, callback) => measure(view, callback),
+      unstable_getCurrentEventPriority: () => 32,
+      unstable_DefaultEventPriority: 32,
+      unstable_DiscreteEventPriority: 2,
+      unstable_ContinuousEventPriority: 8,
+      unstable_IdleEventPriority: 268_435_456,
+    },
+
+    /** By which events find their way up. */
+    parentOf(child) {
+      const isParent = view => view.children.some(({tag}) => tag === child.tag)
+      return [...views()].find(isParent)?.handle ?? null
+    },
+
+    texts: () => [...views()].filter(({name}) => name === 'RCTText').map(textOf),
+    /** The topmost view that is called or reads so. */
+    find: label => [...views()].findLast(view => labelOf(view) === label),
+    lastInput: () => [...views()].findLast(({name}) => name === 'AndroidTextInput'),
+
+    async tap(view) {
+      const touch = {
+        identifier: 0,
+        target: view.tag,
+        pageX: 5,
+        pageY: 5,
+        locationX: 5,
+        locationY: 5,
+      }
+      const down = {...touch, timestamp: performance.now()}
+      emit(view, 'topTouchStart', {...down, touches: [down], changedTouches: [down]})
+      await pause()
+      const up = {...touch, timestamp: performance.now()}
+      emit(view, 'topTouchEnd', {...up, touches: [], changedTouches: [up]})
+      await pause()
+    },
+
+    async type(input, text) {
+      eventCount += 1
+      emit(input, 'topChange', {text, eventCount})
+      await pause()
+    },
+  }
+}

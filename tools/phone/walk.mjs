@@ -1,0 +1,51 @@
+import {readFileSync} from 'node:fs'
+import {basename} from 'node:path'
+import {runInThisContext} from 'node:vm'
+import {installNativeSide} from './nativeSide.mjs'
+import {createScreen} from './screen.mjs'
+
+const PATIENCE_MS = 10_000
+
+const [bundle, file] = process.argv.slice(2)
+const {stored = {}, default: walk} = await import(file)
+const name = basename(file, '.mjs')
+
+process.on('uncaughtException', fail)
+process.on('unhandledRejection', fail)
+function fail(error) {
+  process.stderr.write(
+    `${name} failed: ${error?.stack ?? error}\nOn the screen: ${screen.texts().join(' | ')}\n`,
+  )
+  process.exit(1)
+}
+
+// Of all that the framework says, only the errors that it has caught are of interest.
+const {log} = console
+const error = message => message instanceof Error && fail(message)
+Object.assign(console, {log() {}, info() {}, warn() {}, error})
+const screen = createScreen()
+const appRegistry = installNativeSide({screen, stored})
+
+const start = Date.now()
+runInThisContext(readFileSync(bundle, 'utf8'), {filename: 'app.js'})
+const loadedAfter = Date.now() - start
+appRegistry().runApplication('main', {rootTag: 1, initialProps: {}})
+
+/** Asks again and again until there is an answer. */
+async function until(find, whatFor) {
+  const end = Date.now() + PATIENCE_MS
+  while (Date.now() < end) {
+    const found = find()
+    if (found) return found
+    await new Promise(resolve => setTimeout(resolve, 50))
+  }
+  throw new Error(`There is no "${whatFor}"`)
+}
+
+await walk({
+  see: text => until(() => screen.texts().includes(text), text),
+  tap: async label => screen.tap(await until(() => screen.find(label), label)),
+  type: async text => screen.type(await until(() => screen.lastInput(), 'text field'), text),
+})
+log(`${name}: as it should be (the code was loaded in ${loadedAfter} ms)`)
+process.exit(0)

@@ -1,0 +1,15 @@
+export const stored = {
+  preferences: {preferredLanguage: 'en'},
+  'vellix-session': {user: JSON.stringify({id: 'u-me', username: 'wren', fullName: 'Wren'})},
+}
+
+export default async ({see, tap}) => {
+  await see('TAVIK')
+  await tap('Channels')
+  await see('More channels')
+  await tap('Menu')
+  await tap('Settings')
+  await tap('Home')
+  await tap('Chat')
+  await tap('Profile')
+}
