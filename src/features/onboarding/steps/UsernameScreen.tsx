@@ -109,7 +109,8 @@ function chooseUsername(username: string) {
 }
 
 const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typography}) => ({
-  at: {...typography.regularInput, color: colors.tertiary},
+  // A higher line than the name's: phones cut off what hangs out of it.
+  at: {...typography.regularInput, lineHeight: 40, color: colors.tertiary},
   suggestions: {
     flexDirection: 'row',
     flexWrap: 'wrap',
