@@ -49,8 +49,12 @@ export function PinCell(props: PinCellProps) {
     <GestureDetector gesture={gesture}>
       <Animated.View
         ref={view}
+        accessible
         role="button"
         accessibilityLabel={title}
+        // A screen reader activates without touching.
+        accessibilityActions={[{name: 'activate'}]}
+        onAccessibilityAction={props.onTap}
         style={[styles.cell, {width: cellWidth - 2 * CELL_MARGIN_H}, placeStyle]}
       >
         <Animated.View style={[styles.look, styles.shadow, shadowStyle]} />
