@@ -1,3 +1,5 @@
+import {runInNewContext} from 'node:vm'
+
 /** Whatever is asked of it, is there, can be called and gives more of its kind. */
 const anything = () =>
   new Proxy(() => {}, {
@@ -31,10 +33,28 @@ class NativeObject {
   emit() {}
 }
 
+/** What the phone's engine knows beside the language itself. */
+const ENGINE_GLOBALS = `console setTimeout clearTimeout setInterval clearInterval
+  TextEncoder TextDecoder atob btoa`.split(/\s+/)
+const KNOWN_INTL = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales']
+
+/** Takes away what Node has and the phone's engine has not: it has to come from the bundle. */
+function forgetNode() {
+  const language = runInNewContext('Object.getOwnPropertyNames(globalThis)')
+  const known = new Set([...language, ...ENGINE_GLOBALS])
+  for (const name of Object.getOwnPropertyNames(globalThis)) {
+    if (!known.has(name)) delete globalThis[name]
+  }
+  for (const name of Object.getOwnPropertyNames(Intl)) {
+    if (!KNOWN_INTL.includes(name)) delete Intl[name]
+  }
+}
+
 /** Puts in place what a phone gives the app. Returns what starts the app once its code has run. */
 export function installNativeSide({screen, stored}) {
   const {queueMicrotask, setTimeout, clearTimeout} = globalThis
   const now = performance.now.bind(performance)
+  forgetNode()
 
   const modules = {
     PlatformConstants: constants({Version: 35, Release: '15', reactNativeVersion}),

@@ -1,5 +1,6 @@
 import {readFileSync} from 'node:fs'
 import {basename} from 'node:path'
+import process from 'node:process'
 import {runInThisContext} from 'node:vm'
 import {installNativeSide} from './nativeSide.mjs'
 import {createScreen} from './screen.mjs'
