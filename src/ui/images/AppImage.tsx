@@ -2,6 +2,7 @@ import type {ImageProps} from 'expo-image'
 import {useMemo} from 'react'
 import {canonicalMediaUrl, mediaUrl, reportMediaError} from '@/data/client/endpoints/mediaEndpoints'
 import {cachedSource, type KeyedImage} from '@/platform/imageCache'
+import {useIsArriving} from '@/platform/pictureArrivals'
 import {ImageView} from './ImageView'
 
 export type AppImageProps = Omit<ImageProps, 'source'> & {
@@ -48,8 +49,12 @@ function useCurrentSource(source: AppImageProps['source'], cacheKey?: string) {
   const uri = mediaUrl(address)
   const firstUri = canonicalMediaUrl(address)
   const key = cacheKey ?? ownKey ?? (firstUri === uri ? undefined : firstUri)
+  const isArriving = useIsArriving(key ?? uri)
   // Once per picture: a prefetch that ends later must not load it again.
-  const addressed = useMemo(() => cachedSource({uri, cacheKey: key}), [uri, key])
+  const addressed = useMemo(
+    () => (isArriving ? undefined : cachedSource({uri, cacheKey: key})),
+    [isArriving, uri, key],
+  )
 
   return isAddress ? addressed : typeof image === 'number' ? image : undefined
 }
