@@ -1,6 +1,6 @@
 import {useCallback, useSyncExternalStore} from 'react'
 
-// Prefetches and image views load pictures in ways of their own, and would load many twice.
+// On phones, prefetches and image views load pictures in ways of their own, and would load many twice.
 
 /** The latest prefetch of each picture under way, by cache key. */
 const arrivals = new Map<string, Promise<void>>()

@@ -1,4 +1,4 @@
-import {act, fireEvent, render} from '@testing-library/react'
+import {fireEvent, render} from '@testing-library/react'
 import {mediaPool} from '@/data/client/endpoints/mediaEndpoints'
 import {prefetch} from '.'
 import {AppImage} from './AppImage'
@@ -18,38 +18,14 @@ it('shows a picture from the origin that is current', () => {
 })
 
 it('finds what was prefetched under its key', async () => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('picture'))
-  await prefetch([{uri: 'https://other.example/small.jpg', cacheKey: 'kiln:thumb'}])
+  const picture = document.createElement('img')
+  jest.spyOn(globalThis, 'Image').mockReturnValueOnce(picture)
+  const loading = prefetch([{uri: 'https://other.example/small.jpg', cacheKey: 'kiln:thumb'}])
+  picture.dispatchEvent(new Event('load'))
+  await loading
   render(<AppImage source="https://other.example/large.jpg" cacheKey="kiln:thumb" />)
 
-  expect(shownAddress()).toMatch(/^blob:/)
-})
-
-it('waits for a prefetch under way, and loads the picture itself if that is called off', async () => {
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(
-      (_, init) =>
-        new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject)),
-    )
-  const prefetching = new AbortController()
-  const result = prefetch([{uri: 'https://other.example/ash.jpg'}], prefetching)
-  render(<AppImage source="https://other.example/ash.jpg" />)
-  expect(shownAddress()).toBeUndefined()
-
-  await act(async () => {
-    prefetching.abort()
-    await result
-  })
-  expect(shownAddress()).toBe('https://other.example/ash.jpg')
-})
-
-it('needs no prefetch for what it loads already', async () => {
-  const fetchPicture = jest.spyOn(globalThis, 'fetch').mockClear()
-  render(<AppImage source="https://other.example/clay.jpg" />)
-  await prefetch([{uri: 'https://other.example/clay.jpg'}])
-
-  expect(fetchPicture).not.toHaveBeenCalled()
+  expect(shownAddress()).toBe('https://other.example/small.jpg')
 })
 
 it('looks for a better origin once several pictures have failed', () => {

@@ -37,22 +37,39 @@ it('prefetches the thumbnails of tiles that have a picture', () => {
 })
 
 describe('prefetch', () => {
-  const fetchPicture = jest.spyOn(globalThis, 'fetch')
-  beforeEach(() => fetchPicture.mockReset())
+  const pictures: HTMLImageElement[] = []
+  jest.spyOn(globalThis, 'Image').mockImplementation(() => {
+    const picture = document.createElement('img')
+    pictures.push(picture)
+    return picture
+  })
+  beforeEach(() => pictures.splice(0))
 
   it('asks for nothing without an address or after it was called off', async () => {
     expect(await prefetch([{uri: ''}, 7])).toBe(false)
     expect(await prefetch([{uri: 'https://m.example/a'}], {signal: AbortSignal.abort()})).toBe(
       false,
     )
-    expect(fetchPicture).not.toHaveBeenCalled()
+    expect(pictures).toHaveLength(0)
   })
 
   it('is false after a failure, and true once all pictures are there', async () => {
-    fetchPicture.mockRejectedValueOnce(new TypeError('offline'))
-    expect(await prefetch([{uri: 'https://m.example/a'}])).toBe(false)
+    const failing = prefetch([{uri: 'https://m.example/a'}])
+    pictures[0]?.dispatchEvent(new Event('error'))
+    expect(await failing).toBe(false)
 
-    fetchPicture.mockImplementation(async () => new Response('picture'))
-    expect(await prefetch([{uri: 'https://m.example/a'}, 7])).toBe(true)
+    const loading = prefetch([{uri: 'https://m.example/a'}, 7])
+    pictures[1]?.dispatchEvent(new Event('load'))
+    expect(await loading).toBe(true)
+  })
+
+  it('stops loading when it is called off', async () => {
+    const wanted = new AbortController()
+    const result = prefetch([{uri: 'https://m.example/b'}], wanted)
+    Object.defineProperty(pictures[0], 'complete', {value: false})
+    wanted.abort()
+
+    expect(await result).toBe(false)
+    expect(pictures[0]?.getAttribute('src')).toBe('')
   })
 })
