@@ -10,7 +10,7 @@ import {ArrowLeftIcon} from './ArrowLeftIcon'
 import {OnboardingProgressBar} from './OnboardingProgressBar'
 import {useStepBack} from './useStepBack'
 
-type OnboardingStepHeaderProps = {
+export type OnboardingStepHeaderProps = {
   visible?: boolean
   progressHidden?: boolean
   rightActionLabel?: string

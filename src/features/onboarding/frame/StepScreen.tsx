@@ -2,22 +2,48 @@ import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 import Animated, {FadeIn} from 'react-native-reanimated'
 import {SafeAreaView} from '@/ui/chrome'
-import {ONBOARDING_ELEMENT_FADE_DURATION} from '../state/steps'
+import {useOnboardingStore} from '../state/onboardingStore'
+import {ONBOARDING_ELEMENT_FADE_DURATION, type OnboardingStep} from '../state/steps'
+import {OnboardingContentWrapper} from './OnboardingContentWrapper'
+import {OnboardingStepHeader, type OnboardingStepHeaderProps} from './OnboardingStepHeader'
 
 type StepScreenProps = {
+  step: OnboardingStep
+  title: ReactNode
+  /** What the header offers besides the way back. */
+  header?: Omit<OnboardingStepHeaderProps, 'visible'>
+  footer?: ReactNode
+  contentAlignment?: 'center' | 'top'
   /** For the first layer, which has no content to slide after. */
   fadesIn?: boolean
   children: ReactNode
 }
 
 /** One layer of the frame: the ground lies beneath all of them. */
-export function StepScreen({fadesIn = false, children}: StepScreenProps) {
+export function StepScreen({
+  step,
+  title,
+  header,
+  footer,
+  contentAlignment,
+  fadesIn = false,
+  children,
+}: StepScreenProps) {
+  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === step)
+  const hasFooter = useOnboardingStore(form => form.footerStep === step)
+
   return (
     <Animated.View
       entering={fadesIn ? FadeIn.duration(ONBOARDING_ELEMENT_FADE_DURATION) : undefined}
       style={styles.filling}
     >
-      <SafeAreaView style={styles.seeThrough}>{children}</SafeAreaView>
+      <SafeAreaView style={styles.seeThrough}>
+        <OnboardingStepHeader {...header} visible={isHeaderVisible} />
+        <OnboardingContentWrapper step={step} contentAlignment={contentAlignment} title={title}>
+          {children}
+        </OnboardingContentWrapper>
+        {hasFooter && footer}
+      </SafeAreaView>
     </Animated.View>
   )
 }

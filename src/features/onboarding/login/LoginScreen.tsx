@@ -4,10 +4,8 @@ import {type TextInputInstance, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {HELP_CENTER_URL} from '@/platform/webLinks'
 import {openInAppBrowser} from '@/ui/elements'
-import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
 import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {KEEPS_KEYBOARD} from '../frame/OnboardingInput'
-import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
@@ -24,8 +22,6 @@ export function LoginScreen() {
   const styles = useStyles()
   const {state} = useOnboardingAuth()
   const setEmail = useOnboardingStore(form => form.setEmail)
-  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'password')
-  const hasFooter = useOnboardingStore(form => form.footerStep === 'password')
   const [identifier, setIdentifier] = useState('')
   const [password, setPassword] = useState('')
   const passwordInput = useRef<TextInputInstance>(null)
@@ -39,64 +35,27 @@ export function LoginScreen() {
   }
 
   return (
-    <StepScreen>
-      <OnboardingStepHeader
-        visible={isHeaderVisible}
-        progressHidden
-        rightActionLabel={t('common.help')}
-        onRightActionPress={() => void openInAppBrowser(HELP_CENTER_URL)}
-      />
-      <OnboardingContentWrapper
-        step="password"
-        contentAlignment="top"
-        title={
-          <OnboardingTitle
-            title={t('onboarding.login.welcomeBackTitle')}
-            {...resolveOnboardingSubtitle({
-              localError: error,
-              validationErrors: state.validationErrors,
-              validationErrorFields: ['password', 'email'],
-              defaultSubtitle: t('onboarding.loginSubtitle'),
-              translate: t,
-            })}
-          />
-        }
-      >
-        <View style={styles.form}>
-          <AuthInput
-            placeholder={t('onboarding.login.identifierPlaceholder')}
-            value={identifier}
-            onChangeText={text => {
-              setIdentifier(text)
-              setEmail(text)
-              setError(null)
-            }}
-            onSubmitEditing={() => passwordInput.current?.focus()}
-            returnKeyType="next"
-            {...KEEPS_KEYBOARD}
-            keyboardType="email-address"
-            autoComplete="username"
-            autoCapitalize="none"
-            autoCorrect={false}
-          />
-          <AuthInput
-            inputRef={passwordInput}
-            placeholder={t('common.password')}
-            value={password}
-            onChangeText={text => {
-              setPassword(text)
-              setError(null)
-            }}
-            onSubmitEditing={submit}
-            secureTextEntry
-            autoComplete="current-password"
-            textContentType="password"
-            autoCapitalize="none"
-            autoCorrect={false}
-          />
-        </View>
-      </OnboardingContentWrapper>
-      {hasFooter && (
+    <StepScreen
+      step="password"
+      contentAlignment="top"
+      title={
+        <OnboardingTitle
+          title={t('onboarding.login.welcomeBackTitle')}
+          {...resolveOnboardingSubtitle({
+            localError: error,
+            validationErrors: state.validationErrors,
+            validationErrorFields: ['password', 'email'],
+            defaultSubtitle: t('onboarding.loginSubtitle'),
+            translate: t,
+          })}
+        />
+      }
+      header={{
+        progressHidden: true,
+        rightActionLabel: t('common.help'),
+        onRightActionPress: () => void openInAppBrowser(HELP_CENTER_URL),
+      }}
+      footer={
         <OnboardingFooter
           text={t('onboarding.login.signIn')}
           onPress={submit}
@@ -104,7 +63,41 @@ export function LoginScreen() {
           disabledOverride={!isComplete || isSigningIn}
           content={<ForgotPassword identifier={identifier.trim()} onError={setError} />}
         />
-      )}
+      }
+    >
+      <View style={styles.form}>
+        <AuthInput
+          placeholder={t('onboarding.login.identifierPlaceholder')}
+          value={identifier}
+          onChangeText={text => {
+            setIdentifier(text)
+            setEmail(text)
+            setError(null)
+          }}
+          onSubmitEditing={() => passwordInput.current?.focus()}
+          returnKeyType="next"
+          {...KEEPS_KEYBOARD}
+          keyboardType="email-address"
+          autoComplete="username"
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+        <AuthInput
+          inputRef={passwordInput}
+          placeholder={t('common.password')}
+          value={password}
+          onChangeText={text => {
+            setPassword(text)
+            setError(null)
+          }}
+          onSubmitEditing={submit}
+          secureTextEntry
+          autoComplete="current-password"
+          textContentType="password"
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+      </View>
     </StepScreen>
   )
 }

@@ -3,10 +3,8 @@ import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {Routes} from '@/platform/routes'
-import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
 import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {OnboardingInput} from '../frame/OnboardingInput'
-import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
@@ -26,8 +24,6 @@ function AgeScreenContent() {
   const {state} = useOnboardingAuth()
   const age = useOnboardingStore(form => form.age)
   const setAge = useOnboardingStore(form => form.setAge)
-  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'age')
-  const hasFooter = useOnboardingStore(form => form.footerStep === 'age')
   const input = useRef<TextInputInstance>(null)
   const {error, setError, isSaving, save} = useSaveAge()
 
@@ -35,36 +31,33 @@ function AgeScreenContent() {
   useOnboardingInputFocus(input, {step: 'age'})
 
   return (
-    <StepScreen>
-      <OnboardingStepHeader visible={isHeaderVisible} />
-      <OnboardingContentWrapper
-        step="age"
-        title={
-          <OnboardingTitle
-            title={t('onboarding.age.title')}
-            {...resolveOnboardingSubtitle({
-              localError: error,
-              validationErrors: state.validationErrors,
-              validationErrorFields: ['age'],
-              defaultSubtitle: t('onboarding.age.subtitle'),
-              translate: t,
-            })}
-          />
-        }
-      >
-        <OnboardingInput
-          inputRef={input}
-          placeholder={t('onboarding.age.placeholder')}
-          value={age}
-          onChangeText={text => {
-            setError(null)
-            setAge(text.replace(/[^0-9]/g, ''))
-          }}
-          onSubmitEditing={save}
-          keyboardType="number-pad"
+    <StepScreen
+      step="age"
+      title={
+        <OnboardingTitle
+          title={t('onboarding.age.title')}
+          {...resolveOnboardingSubtitle({
+            localError: error,
+            validationErrors: state.validationErrors,
+            validationErrorFields: ['age'],
+            defaultSubtitle: t('onboarding.age.subtitle'),
+            translate: t,
+          })}
         />
-      </OnboardingContentWrapper>
-      {hasFooter && <OnboardingFooter onPress={save} loadingOverride={isSaving} />}
+      }
+      footer={<OnboardingFooter onPress={save} loadingOverride={isSaving} />}
+    >
+      <OnboardingInput
+        inputRef={input}
+        placeholder={t('onboarding.age.placeholder')}
+        value={age}
+        onChangeText={text => {
+          setError(null)
+          setAge(text.replace(/[^0-9]/g, ''))
+        }}
+        onSubmitEditing={save}
+        keyboardType="number-pad"
+      />
     </StepScreen>
   )
 }

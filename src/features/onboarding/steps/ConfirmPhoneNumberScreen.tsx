@@ -3,10 +3,8 @@ import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {Routes} from '@/platform/routes'
-import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
 import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {OnboardingInput} from '../frame/OnboardingInput'
-import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
@@ -34,8 +32,6 @@ function ConfirmPhoneNumberScreenContent() {
   const setCode = useOnboardingStore(form => form.setVerificationCode)
   const phoneNumber = useOnboardingStore(form => form.phoneNumber)
   const countryCode = useOnboardingStore(form => form.phoneCountryCode)
-  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'confirmPhoneNumber')
-  const hasFooter = useOnboardingStore(form => form.footerStep === 'confirmPhoneNumber')
   const input = useRef<TextInputInstance>(null)
   const {isVerifying, verify} = useVerifyCode()
   // Goes on while the footer is away.
@@ -49,31 +45,16 @@ function ConfirmPhoneNumberScreenContent() {
     : t('onboarding.confirmCode.subtitleNoNumber')
 
   return (
-    <StepScreen>
-      <OnboardingStepHeader visible={isHeaderVisible} />
-      <OnboardingContentWrapper
-        step="confirmPhoneNumber"
-        title={
-          <OnboardingTitle
-            title={t('onboarding.confirmCode.title')}
-            subtitle={state.otpErrorMessage ?? hint}
-            subtitleColor={state.otpErrorMessage ? 'alert' : 'default'}
-          />
-        }
-      >
-        <OnboardingInput
-          inputRef={input}
-          placeholder={t('onboarding.confirmCode.placeholder')}
-          value={code}
-          onChangeText={text => setCode(normalizePhoneInput(text).slice(0, CODE_LENGTH))}
-          onSubmitEditing={verify}
-          keyboardType="number-pad"
-          returnKeyType="done"
-          autoComplete="sms-otp"
-          textContentType="oneTimeCode"
+    <StepScreen
+      step="confirmPhoneNumber"
+      title={
+        <OnboardingTitle
+          title={t('onboarding.confirmCode.title')}
+          subtitle={state.otpErrorMessage ?? hint}
+          subtitleColor={state.otpErrorMessage ? 'alert' : 'default'}
         />
-      </OnboardingContentWrapper>
-      {hasFooter && (
+      }
+      footer={
         <OnboardingFooter
           onPress={verify}
           loadingOverride={isVerifying}
@@ -84,7 +65,19 @@ function ConfirmPhoneNumberScreenContent() {
             />
           }
         />
-      )}
+      }
+    >
+      <OnboardingInput
+        inputRef={input}
+        placeholder={t('onboarding.confirmCode.placeholder')}
+        value={code}
+        onChangeText={text => setCode(normalizePhoneInput(text).slice(0, CODE_LENGTH))}
+        onSubmitEditing={verify}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        autoComplete="sms-otp"
+        textContentType="oneTimeCode"
+      />
     </StepScreen>
   )
 }

@@ -3,10 +3,8 @@ import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
-import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
 import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {OnboardingInput} from '../frame/OnboardingInput'
-import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
@@ -23,8 +21,6 @@ function FullNameScreenContent() {
   const {state} = useOnboardingAuth()
   const fullName = useOnboardingStore(form => form.fullName)
   const setFullName = useOnboardingStore(form => form.setFullName)
-  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'fullName')
-  const hasFooter = useOnboardingStore(form => form.footerStep === 'fullName')
   const input = useRef<TextInputInstance>(null)
 
   useOnboardingStep('fullName')
@@ -35,36 +31,33 @@ function FullNameScreenContent() {
   }
 
   return (
-    <StepScreen>
-      <OnboardingStepHeader visible={isHeaderVisible} />
-      <OnboardingContentWrapper
-        step="fullName"
-        title={
-          <OnboardingTitle
-            title={t('onboarding.fullNameTitle')}
-            {...resolveOnboardingSubtitle({
-              localError: null,
-              validationErrors: state.validationErrors,
-              validationErrorFields: ['fullName'],
-              defaultSubtitle: t('onboarding.fullNameSubtitle'),
-              translate: t,
-            })}
-          />
-        }
-      >
-        <OnboardingInput
-          inputRef={input}
-          placeholder={t('onboarding.fullNamePlaceholder')}
-          value={fullName}
-          onChangeText={setFullName}
-          onSubmitEditing={proceed}
-          autoCapitalize="words"
-          autoComplete="name"
-          textContentType="name"
-          adjustsFontSizeToFit
+    <StepScreen
+      step="fullName"
+      title={
+        <OnboardingTitle
+          title={t('onboarding.fullNameTitle')}
+          {...resolveOnboardingSubtitle({
+            localError: null,
+            validationErrors: state.validationErrors,
+            validationErrorFields: ['fullName'],
+            defaultSubtitle: t('onboarding.fullNameSubtitle'),
+            translate: t,
+          })}
         />
-      </OnboardingContentWrapper>
-      {hasFooter && <OnboardingFooter onPress={proceed} />}
+      }
+      footer={<OnboardingFooter onPress={proceed} />}
+    >
+      <OnboardingInput
+        inputRef={input}
+        placeholder={t('onboarding.fullNamePlaceholder')}
+        value={fullName}
+        onChangeText={setFullName}
+        onSubmitEditing={proceed}
+        autoCapitalize="words"
+        autoComplete="name"
+        textContentType="name"
+        adjustsFontSizeToFit
+      />
     </StepScreen>
   )
 }

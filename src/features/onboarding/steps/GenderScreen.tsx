@@ -7,8 +7,6 @@ import {repositories} from '@/data/repositories/repositories'
 import {dismissKeyboard} from '@/platform/device'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
-import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
-import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useNextStep} from '../frame/useNextStep'
@@ -36,7 +34,6 @@ function GenderScreenContent() {
   const {state} = useOnboardingAuth()
   const gender = useOnboardingStore(form => form.gender)
   const isSaving = useOnboardingStore(form => form.isSavingGender)
-  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'gender')
   const {error, choose} = useChooseGender()
 
   useOnboardingStep('gender')
@@ -44,42 +41,39 @@ function GenderScreenContent() {
   useFocusEffect(dismissKeyboard)
 
   return (
-    <StepScreen>
-      <OnboardingStepHeader visible={isHeaderVisible} />
-      <OnboardingContentWrapper
-        step="gender"
-        title={
-          <OnboardingTitle
-            title={t('onboarding.gender.title')}
-            {...resolveOnboardingSubtitle({
-              localError: error,
-              validationErrors: state.validationErrors,
-              validationErrorFields: ['gender'],
-              defaultSubtitle: t('onboarding.gender.subtitle'),
-              translate: t,
-            })}
-          />
-        }
+    <StepScreen
+      step="gender"
+      title={
+        <OnboardingTitle
+          title={t('onboarding.gender.title')}
+          {...resolveOnboardingSubtitle({
+            localError: error,
+            validationErrors: state.validationErrors,
+            validationErrorFields: ['gender'],
+            defaultSubtitle: t('onboarding.gender.subtitle'),
+            translate: t,
+          })}
+        />
+      }
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.choices}
       >
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.choices}
-        >
-          {CHOICES.map(({value, labelKey}) => (
-            <Pill
-              key={value}
-              testID={`onboarding.gender.${value}`}
-              variant="selection"
-              label={t(labelKey)}
-              selected={gender === value}
-              disabled={isSaving}
-              loading={isSaving && gender === value}
-              onPress={() => void choose(value)}
-            />
-          ))}
-        </ScrollView>
-      </OnboardingContentWrapper>
+        {CHOICES.map(({value, labelKey}) => (
+          <Pill
+            key={value}
+            testID={`onboarding.gender.${value}`}
+            variant="selection"
+            label={t(labelKey)}
+            selected={gender === value}
+            disabled={isSaving}
+            loading={isSaving && gender === value}
+            onPress={() => void choose(value)}
+          />
+        ))}
+      </ScrollView>
     </StepScreen>
   )
 }

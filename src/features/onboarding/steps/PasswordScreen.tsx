@@ -2,10 +2,8 @@ import {useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {Routes} from '@/platform/routes'
-import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
 import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {OnboardingInput} from '../frame/OnboardingInput'
-import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
@@ -24,8 +22,6 @@ function PasswordScreenContent() {
   const goOn = useNextStep('password')
   const password = useOnboardingStore(form => form.password)
   const setPassword = useOnboardingStore(form => form.setPassword)
-  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'password')
-  const hasFooter = useOnboardingStore(form => form.footerStep === 'password')
   const input = useRef<TextInputInstance>(null)
 
   useOnboardingStep('password')
@@ -39,35 +35,32 @@ function PasswordScreenContent() {
   }
 
   return (
-    <StepScreen>
-      <OnboardingStepHeader visible={isHeaderVisible} />
-      <OnboardingContentWrapper
-        step="password"
-        title={
-          <OnboardingTitle
-            title={t('onboarding.passwordTitle')}
-            {...resolveOnboardingSubtitle({
-              localError: null,
-              validationErrors: state.validationErrors,
-              validationErrorFields: ['password'],
-              defaultSubtitle: t('onboarding.passwordSubtitle'),
-              translate: t,
-            })}
-          />
-        }
-      >
-        <OnboardingInput
-          inputRef={input}
-          placeholder={t('common.password')}
-          value={password}
-          onChangeText={setPassword}
-          onSubmitEditing={() => void proceed()}
-          secureTextEntry
-          autoComplete="new-password"
-          textContentType="newPassword"
+    <StepScreen
+      step="password"
+      title={
+        <OnboardingTitle
+          title={t('onboarding.passwordTitle')}
+          {...resolveOnboardingSubtitle({
+            localError: null,
+            validationErrors: state.validationErrors,
+            validationErrorFields: ['password'],
+            defaultSubtitle: t('onboarding.passwordSubtitle'),
+            translate: t,
+          })}
         />
-      </OnboardingContentWrapper>
-      {hasFooter && <OnboardingFooter onPress={() => void proceed()} />}
+      }
+      footer={<OnboardingFooter onPress={() => void proceed()} />}
+    >
+      <OnboardingInput
+        inputRef={input}
+        placeholder={t('common.password')}
+        value={password}
+        onChangeText={setPassword}
+        onSubmitEditing={() => void proceed()}
+        secureTextEntry
+        autoComplete="new-password"
+        textContentType="newPassword"
+      />
     </StepScreen>
   )
 }

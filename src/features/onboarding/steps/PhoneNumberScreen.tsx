@@ -4,9 +4,7 @@ import type {TextInputInstance} from 'react-native'
 import {CountryCodeSheet} from '@/features/settings'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
-import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
 import {OnboardingFooter} from '../frame/OnboardingFooter'
-import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
@@ -22,8 +20,6 @@ export const PhoneNumberScreen = withOnboardingStepGuard('phoneNumber', PhoneNum
 
 function PhoneNumberScreenContent() {
   const {t} = useTranslation()
-  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'phoneNumber')
-  const hasFooter = useOnboardingStore(form => form.footerStep === 'phoneNumber')
   const countryCode = useOnboardingStore(form => form.phoneCountryCode)
   const setCountryCode = useOnboardingStore(form => form.setPhoneCountryCode)
   const input = useRef<TextInputInstance>(null)
@@ -42,13 +38,8 @@ function PhoneNumberScreenContent() {
   }
 
   return (
-    <StepScreen>
-      <OnboardingStepHeader
-        visible={isHeaderVisible}
-        rightActionLabel={t('common.skip')}
-        onRightActionPress={skip}
-      />
-      <OnboardingContentWrapper
+    <>
+      <StepScreen
         step="phoneNumber"
         title={
           <OnboardingTitle
@@ -57,6 +48,8 @@ function PhoneNumberScreenContent() {
             subtitleColor={errorKey ? 'alert' : 'default'}
           />
         }
+        header={{rightActionLabel: t('common.skip'), onRightActionPress: skip}}
+        footer={<OnboardingFooter onPress={send} loadingOverride={isSending} />}
       >
         <PhoneNumberField
           inputRef={input}
@@ -64,15 +57,14 @@ function PhoneNumberScreenContent() {
           onCountryPress={() => setChoosingCountry(true)}
           onSubmit={send}
         />
-      </OnboardingContentWrapper>
-      {hasFooter && <OnboardingFooter onPress={send} loadingOverride={isSending} />}
+      </StepScreen>
       <CountryCodeSheet
         visible={isChoosingCountry}
         selectedCountryCode={countryCode ?? DEFAULT_COUNTRY}
         onSelectCountryCode={setCountryCode}
         onDismiss={() => setChoosingCountry(false)}
       />
-    </StepScreen>
+    </>
   )
 }
 

@@ -4,9 +4,7 @@ import {Text, type TextInputInstance, View} from 'react-native'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {OnboardingContentWrapper} from '../frame/OnboardingContentWrapper'
 import {OnboardingFooter} from '../frame/OnboardingFooter'
-import {OnboardingStepHeader} from '../frame/OnboardingStepHeader'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
@@ -28,8 +26,6 @@ function UsernameScreenContent() {
   const {state, actions} = useOnboardingAuth()
   const goOn = useNextStep('username')
   const username = useOnboardingStore(form => form.username)
-  const isHeaderVisible = useOnboardingStore(form => form.chromeStep === 'username')
-  const hasFooter = useOnboardingStore(form => form.footerStep === 'username')
   const input = useRef<TextInputInstance>(null)
   const {isChecking, status, checkAgain} = useUsernameStatus(username)
   const suggestions = useUsernameSuggestions()
@@ -46,39 +42,36 @@ function UsernameScreenContent() {
   }
 
   return (
-    <StepScreen>
-      <OnboardingStepHeader visible={isHeaderVisible} />
-      <OnboardingContentWrapper
-        step="username"
-        title={
-          <OnboardingTitle
-            title={t('onboarding.username.title')}
-            {...usernameSubtitle({
-              username,
-              status,
-              validationErrors: state.validationErrors,
-              translate: t,
-            })}
-          />
-        }
-      >
-        <UsernameInput
-          inputRef={input}
-          prefix={<Text style={styles.at}>@</Text>}
-          accessibilityLabel={t('onboarding.username.title')}
-          value={username}
-          onChangeText={chooseUsername}
-          onSubmitEditing={() => void submit()}
+    <StepScreen
+      step="username"
+      title={
+        <OnboardingTitle
+          title={t('onboarding.username.title')}
+          {...usernameSubtitle({
+            username,
+            status,
+            validationErrors: state.validationErrors,
+            translate: t,
+          })}
         />
-      </OnboardingContentWrapper>
-      {hasFooter && (
+      }
+      footer={
         <OnboardingFooter
           onPress={() => void submit()}
           loadingOverride={isChecking || state.isSubmitting}
           disableInitialAnimation
           content={suggestions.length > 0 && <Suggestions names={suggestions} />}
         />
-      )}
+      }
+    >
+      <UsernameInput
+        inputRef={input}
+        prefix={<Text style={styles.at}>@</Text>}
+        accessibilityLabel={t('onboarding.username.title')}
+        value={username}
+        onChangeText={chooseUsername}
+        onSubmitEditing={() => void submit()}
+      />
     </StepScreen>
   )
 }
