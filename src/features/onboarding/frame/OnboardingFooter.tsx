@@ -10,7 +10,9 @@ import {ONBOARDING_ELEMENT_FADE_DURATION} from '../state/steps'
 import {useContinuedLook} from './useContinuedLook'
 import {useKeyboardLift} from './useKeyboardLift'
 
-type OnboardingFooterProps = {
+export type OnboardingFooterProps = {
+  /** False lets it fade away. */
+  isCurrent?: boolean
   onPress: () => void
   text?: string
   /** Above the button. */
@@ -28,6 +30,7 @@ type OnboardingFooterProps = {
 
 /** The button that takes the step, riding on the keyboard. */
 export function OnboardingFooter({
+  isCurrent = true,
   onPress,
   text,
   content,
@@ -47,13 +50,23 @@ export function OnboardingFooter({
   const isLoading = loadingOverride ?? isSubmitting
 
   const hasAppeared = useHasAppeared()
-  const isDisabled = useContinuedLook(disabledOverride ?? (!canContinue || isLoading), hasAppeared)
+  const canPress = isCurrent && !(disabledOverride ?? (!canContinue || isLoading))
+  const isDisabled = useContinuedLook(!canPress, hasAppeared)
   const isContentShown = visible && (hasAppeared || disableInitialAnimation)
   const lift = useKeyboardLift()
   const onKeyboard = useAnimatedStyle(() => ({transform: [{translateY: -lift.get()}]}))
 
   return (
-    <Animated.View style={[styles.footer, {paddingBottom: bottom + FOOTER_GAP}, onKeyboard]}>
+    <Animated.View
+      aria-hidden={!isCurrent}
+      importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
+      style={[
+        styles.footer,
+        {paddingBottom: bottom + FOOTER_GAP},
+        {opacity: isCurrent ? 1 : 0},
+        onKeyboard,
+      ]}
+    >
       {content ? (
         <Animated.View
           style={[
@@ -102,6 +115,8 @@ const useStyles = createStyles(({size, spacing}) => ({
     right: 0,
     bottom: 0,
     paddingHorizontal: spacing.xl,
+    transitionProperty: 'opacity',
+    transitionDuration: ONBOARDING_ELEMENT_FADE_DURATION,
     pointerEvents: 'box-none',
   },
   content: {

@@ -5,6 +5,7 @@ import {SafeAreaView} from '@/ui/chrome'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {ONBOARDING_ELEMENT_FADE_DURATION, type OnboardingStep} from '../state/steps'
 import {OnboardingContentWrapper} from './OnboardingContentWrapper'
+import {OnboardingFooter, type OnboardingFooterProps} from './OnboardingFooter'
 import {OnboardingStepHeader, type OnboardingStepHeaderProps} from './OnboardingStepHeader'
 
 type StepScreenProps = {
@@ -12,7 +13,7 @@ type StepScreenProps = {
   title: ReactNode
   /** What the header offers besides the way back. */
   header?: Omit<OnboardingStepHeaderProps, 'visible'>
-  footer?: ReactNode
+  footer?: Omit<OnboardingFooterProps, 'isCurrent'>
   contentAlignment?: 'center' | 'top'
   /** For the first layer, which has no content to slide after. */
   fadesIn?: boolean
@@ -30,7 +31,9 @@ export function StepScreen({
   children,
 }: StepScreenProps) {
   const isHeaderVisible = useOnboardingStore(form => form.chromeStep === step)
-  const hasFooter = useOnboardingStore(form => form.footerStep === step)
+  const isFooterCurrent = useOnboardingStore(form => form.footerStep === step)
+  // Without a footer to take its place it does not vanish, but fades.
+  const hasFooter = useOnboardingStore(form => isFooterCurrent || form.footerStep === 'gender')
 
   return (
     <Animated.View
@@ -42,7 +45,7 @@ export function StepScreen({
         <OnboardingContentWrapper step={step} contentAlignment={contentAlignment} title={title}>
           {children}
         </OnboardingContentWrapper>
-        {hasFooter && footer}
+        {footer && hasFooter && <OnboardingFooter {...footer} isCurrent={isFooterCurrent} />}
       </SafeAreaView>
     </Animated.View>
   )

@@ -4,7 +4,6 @@ import {type TextInputInstance, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {HELP_CENTER_URL} from '@/platform/webLinks'
 import {openInAppBrowser} from '@/ui/elements'
-import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {KEEPS_KEYBOARD} from '../frame/OnboardingInput'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
@@ -55,15 +54,13 @@ export function LoginScreen() {
         rightActionLabel: t('common.help'),
         onRightActionPress: () => void openInAppBrowser(HELP_CENTER_URL),
       }}
-      footer={
-        <OnboardingFooter
-          text={t('onboarding.login.signIn')}
-          onPress={submit}
-          loadingOverride={isSigningIn}
-          disabledOverride={!isComplete || isSigningIn}
-          content={<ForgotPassword identifier={identifier.trim()} onError={setError} />}
-        />
-      }
+      footer={{
+        text: t('onboarding.login.signIn'),
+        onPress: submit,
+        loadingOverride: isSigningIn,
+        disabledOverride: !isComplete || isSigningIn,
+        content: <ForgotPassword identifier={identifier.trim()} onError={setError} />,
+      }}
     >
       <View style={styles.form}>
         <AuthInput

@@ -3,7 +3,6 @@ import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {Routes} from '@/platform/routes'
-import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {OnboardingInput} from '../frame/OnboardingInput'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
@@ -45,7 +44,7 @@ function AgeScreenContent() {
           })}
         />
       }
-      footer={<OnboardingFooter onPress={save} loadingOverride={isSaving} />}
+      footer={{onPress: save, loadingOverride: isSaving}}
     >
       <OnboardingInput
         inputRef={input}

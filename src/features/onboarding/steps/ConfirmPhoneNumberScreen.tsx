@@ -3,7 +3,6 @@ import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {Routes} from '@/platform/routes'
-import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {OnboardingInput} from '../frame/OnboardingInput'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
@@ -54,18 +53,16 @@ function ConfirmPhoneNumberScreenContent() {
           subtitleColor={state.otpErrorMessage ? 'alert' : 'default'}
         />
       }
-      footer={
-        <OnboardingFooter
-          onPress={verify}
-          loadingOverride={isVerifying}
-          content={
-            <ResendCode
-              secondsToWait={secondsToWait}
-              onSent={() => startCountdown(RESEND_WAIT_SECONDS)}
-            />
-          }
-        />
-      }
+      footer={{
+        onPress: verify,
+        loadingOverride: isVerifying,
+        content: (
+          <ResendCode
+            secondsToWait={secondsToWait}
+            onSent={() => startCountdown(RESEND_WAIT_SECONDS)}
+          />
+        ),
+      }}
     >
       <OnboardingInput
         inputRef={input}

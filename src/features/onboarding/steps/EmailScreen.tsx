@@ -5,7 +5,6 @@ import type {TextInputInstance} from 'react-native'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {whenIdle} from '@/platform/whenIdle'
-import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {OnboardingInput} from '../frame/OnboardingInput'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {type InputRef, useRegisterOnboardingInput} from '../frame/inputRegistry'
@@ -53,7 +52,7 @@ function EmailScreenContent() {
         rightActionLabel: t('common.login'),
         onRightActionPress: () => navigate(Routes.LOGIN),
       }}
-      footer={<OnboardingFooter onPress={proceed} />}
+      footer={{onPress: proceed}}
       fadesIn={comesFromIntro}
     >
       <OnboardingInput

@@ -3,7 +3,6 @@ import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
-import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {OnboardingInput} from '../frame/OnboardingInput'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
@@ -45,7 +44,7 @@ function FullNameScreenContent() {
           })}
         />
       }
-      footer={<OnboardingFooter onPress={proceed} />}
+      footer={{onPress: proceed}}
     >
       <OnboardingInput
         inputRef={input}

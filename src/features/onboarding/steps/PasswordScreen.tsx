@@ -2,7 +2,6 @@ import {useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {Routes} from '@/platform/routes'
-import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {OnboardingInput} from '../frame/OnboardingInput'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
@@ -49,7 +48,7 @@ function PasswordScreenContent() {
           })}
         />
       }
-      footer={<OnboardingFooter onPress={() => void proceed()} />}
+      footer={{onPress: () => void proceed()}}
     >
       <OnboardingInput
         inputRef={input}

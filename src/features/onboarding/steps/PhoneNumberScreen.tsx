@@ -4,7 +4,6 @@ import type {TextInputInstance} from 'react-native'
 import {CountryCodeSheet} from '@/features/settings'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
-import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
@@ -49,7 +48,7 @@ function PhoneNumberScreenContent() {
           />
         }
         header={{rightActionLabel: t('common.skip'), onRightActionPress: skip}}
-        footer={<OnboardingFooter onPress={send} loadingOverride={isSending} />}
+        footer={{onPress: send, loadingOverride: isSending}}
       >
         <PhoneNumberField
           inputRef={input}

@@ -4,7 +4,6 @@ import {Text, type TextInputInstance, View} from 'react-native'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {OnboardingFooter} from '../frame/OnboardingFooter'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
@@ -55,14 +54,12 @@ function UsernameScreenContent() {
           })}
         />
       }
-      footer={
-        <OnboardingFooter
-          onPress={() => void submit()}
-          loadingOverride={isChecking || state.isSubmitting}
-          disableInitialAnimation
-          content={suggestions.length > 0 && <Suggestions names={suggestions} />}
-        />
-      }
+      footer={{
+        onPress: () => void submit(),
+        loadingOverride: isChecking || state.isSubmitting,
+        disableInitialAnimation: true,
+        content: suggestions.length > 0 && <Suggestions names={suggestions} />,
+      }}
     >
       <UsernameInput
         inputRef={input}
