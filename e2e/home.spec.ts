@@ -90,6 +90,24 @@ test('the header leaves with the thumb and returns with it', async ({page}) => {
   await expect(title).toBeInViewport({ratio: 1})
 })
 
+test('whoever flicks through the channels sees no empty page', async ({page}) => {
+  await openHome(page)
+  const longestBlank = page.evaluate(async () => {
+    let longest = 0
+    let blank = 0
+    for (let frame = 0; frame < 120; frame++) {
+      const edge = document.elementFromPoint(innerWidth - 10, innerHeight / 2)
+      const isFilled = edge?.closest('[data-testid=element-grid], [data-testid=masonry-skeleton]')
+      blank = isFilled ? 0 : blank + 1
+      longest = Math.max(longest, blank)
+      await new Promise(requestAnimationFrame)
+    }
+    return longest
+  })
+  for (let swipe = 0; swipe < 4; swipe++) await drag(page, {x: 360, y: 400}, {x: -300})
+  expect(await longestBlank).toBeLessThan(5)
+})
+
 test('a channel is taken off, put back, moved and opened on the pin board', async ({page}) => {
   await openHome(page)
   const panel = page.getByRole('dialog', {name: 'Channels'})

@@ -9,7 +9,7 @@ import {chromium as browserType} from '@playwright/test'
 import {chromium} from '../../scripts/browser.mjs'
 import {serve} from '../../scripts/serve.mjs'
 import {scrollFast} from '../feed-bench/scrollFast.mjs'
-import {countFramesAfterLift, noteFirstPicture} from './inPage.mjs'
+import {timeChannelSwitch, noteFirstPicture} from './inPage.mjs'
 
 const here = fileURLToPath(new URL('.', import.meta.url))
 const root = fileURLToPath(new URL('../..', import.meta.url))
@@ -17,6 +17,8 @@ const output = `${root}/dist-bench-home`
 const rounds = Number(process.argv.slice(2).find(argument => /^\d+$/.test(argument)) ?? 5)
 const ELEMENTS = 5_000
 const PAGE = 40
+/** None next to the one before, whose page would be there already. */
+const CHANNELS = ['Photography', 'Outfits', 'Film & TV', 'Outdoors', 'For You']
 
 if (!process.argv.includes('--no-build')) {
   execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', output], {
@@ -79,22 +81,31 @@ async function measureChannels() {
   const page = await openThrottled('/')
   await page.waitForFunction(() => globalThis.splashLeftAt !== undefined)
   await page.waitForTimeout(3_000)
-  const frames = {seen: [], new: []}
-  const channels = ['Following', 'Outfits', 'Photography', 'For You', 'Photography', 'Following']
-  const seen = new Set()
-  for (const name of channels) {
+  const times = {new: [], seen: []}
+  const seen = new Set(['For You'])
+  for (const name of [...CHANNELS, ...CHANNELS]) {
     const tab = page.getByRole('button', {name, exact: true})
     await tab.scrollIntoViewIfNeeded()
-    const counted = page.evaluate(countFramesAfterLift)
-    await tab.tap()
-    frames[seen.has(name) ? 'seen' : 'new'].push(await counted)
+    await page.waitForTimeout(500)
+    const {x, y} = await tab.boundingBox()
+    const time = page.evaluate(timeChannelSwitch)
+    await press(page, {x: x + 20, y: y + 10})
+    times[seen.has(name) ? 'seen' : 'new'].push(await time)
     seen.add(name)
-    await page.waitForTimeout(2_500)
+    await page.waitForTimeout(2_000)
   }
   console.log(
-    `Frames from the finger's lift to the new channel: ${frames.new} at first, ${frames.seen} later`,
+    `From the finger's lift to a frame with the new channel: ${median(times.new)} ms at first, ${median(times.seen)} ms later`,
   )
   await page.close()
+}
+
+/** As long as a finger does, so that its lift finds the app at rest. */
+async function press(page, point) {
+  const touches = await context.newCDPSession(page)
+  await touches.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [point]})
+  await page.waitForTimeout(100)
+  await touches.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
 }
 
 async function measureScrolling() {

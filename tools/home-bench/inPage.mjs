@@ -17,24 +17,24 @@ export function noteFirstPicture() {
   look()
 }
 
-/** How many frames pass, once the finger has left the screen, until another page moves in. */
-export function countFramesAfterLift() {
+/** How long after the finger's lift a frame has another page, or at least its skeleton. */
+export function timeChannelSwitch() {
   let pager = document.querySelector('[data-testid=element-grid]')
   while (pager.scrollWidth <= pager.clientWidth) pager = pager.parentElement
+  const start = pager.scrollLeft
   return new Promise(resolve => {
-    document.addEventListener(
-      'touchend',
-      () => {
-        const start = pager.scrollLeft
-        let frames = 0
-        const look = () => {
-          frames++
-          if (pager.scrollLeft !== start) resolve(frames)
-          else requestAnimationFrame(look)
-        }
-        requestAnimationFrame(look)
-      },
-      {once: true, capture: true},
-    )
+    const lifted = () => {
+      const liftedAt = performance.now()
+      const look = () => {
+        const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
+        const isFilled = middle?.closest(
+          '[data-testid=element-grid], [data-testid=masonry-skeleton]',
+        )
+        if (pager.scrollLeft !== start && isFilled) resolve(performance.now() - liftedAt)
+        else requestAnimationFrame(look)
+      }
+      requestAnimationFrame(look)
+    }
+    document.addEventListener('touchend', lifted, {once: true, capture: true})
   })
 }

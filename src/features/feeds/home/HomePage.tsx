@@ -1,13 +1,15 @@
-import {memo, useRef} from 'react'
+import {memo, useDeferredValue, useRef} from 'react'
 import type {ScrollViewInstance} from 'react-native'
+import type {SharedValue} from 'react-native-reanimated'
 import {type HeaderChrome, headerListId, useCollapsibleHeaderList} from '@/ui/header'
 import {CHANNEL_FOLLOWING, CHANNEL_FOR_YOU, isServerChannel} from '../channels/channels'
 import {ExploreTabContent} from '../explore/ExploreTabContent'
 import type {FeedPage} from '../FeedPage'
 import {FollowingFeed} from '../following/FollowingFeed'
 import {ForYouFeed} from '../for-you/ForYouFeed'
+import {PageToCome} from './PageToCome'
 
-export type HomePageProps = Pick<FeedPage, 'headerHeight' | 'onOpenViewer'> & {
+export type ChannelPageProps = Pick<FeedPage, 'headerHeight' | 'onOpenViewer'> & {
   channelKey: string
   isSelected: boolean
   /** Selected, and covered by no other screen. */
@@ -16,11 +18,30 @@ export type HomePageProps = Pick<FeedPage, 'headerHeight' | 'onOpenViewer'> & {
   onRevealHeader: () => void
 }
 
+type HomePageProps = ChannelPageProps & {
+  index: number
+  pagerOffset: SharedValue<number>
+  isMounted: boolean
+}
+
 export const HomePage = memo(function HomePage({
+  index,
+  pagerOffset,
   isMounted,
   ...page
-}: HomePageProps & {isMounted: boolean}) {
-  return isMounted ? <ChannelPage {...page} /> : null
+}: HomePageProps) {
+  // A tap shows the page in the very next frame, which is too soon to draw it whole.
+  const isDrawn = useDeferredValue(isMounted)
+  if (isDrawn) return <ChannelPage {...page} />
+
+  return (
+    <PageToCome
+      index={index}
+      pagerOffset={pagerOffset}
+      headerHeight={page.headerHeight}
+      isDue={isMounted}
+    />
+  )
 })
 
 function ChannelPage({
@@ -31,7 +52,7 @@ function ChannelPage({
   headerHeight,
   onRevealHeader,
   onOpenViewer,
-}: HomePageProps) {
+}: ChannelPageProps) {
   const listRef = useRef<ScrollViewInstance>(null)
   const list = useCollapsibleHeaderList(headerChrome, headerListId(channelKey), listRef)
   const page = {...list, listRef, headerHeight, onOpenViewer, pagerActive: isSelected}

@@ -1,15 +1,16 @@
-import type {Ref} from 'react'
+import {type Ref, useImperativeHandle, useRef} from 'react'
 import type {SharedValue} from 'react-native-reanimated'
 import {Pager, type PagerHandle} from '@/ui/pager'
-import {HomePage, type HomePageProps} from './HomePage'
+import {type ChannelPageProps, HomePage} from './HomePage'
+import {useMountedPages} from './useMountedPages'
 
-type HomePagesProps = Omit<HomePageProps, 'channelKey' | 'isSelected' | 'isActive'> & {
-  pager: Ref<PagerHandle>
+export type HomePagesHandle = {goToPage: (index: number) => void}
+
+type HomePagesProps = Omit<ChannelPageProps, 'channelKey' | 'isSelected' | 'isActive'> & {
+  ref: Ref<HomePagesHandle>
   pagerOffset: SharedValue<number>
   /** The pinned channels, in order. */
   pageKeys: readonly string[]
-  /** The others stay empty until they are near. */
-  mountedKeys: readonly string[]
   selectedIndex: number
   onIndexChange: (index: number) => void
   /** No other screen covers the home screen. */
@@ -17,15 +18,25 @@ type HomePagesProps = Omit<HomePageProps, 'channelKey' | 'isSelected' | 'isActiv
 }
 
 export function HomePages({
-  pager,
+  ref,
   pagerOffset,
   pageKeys,
-  mountedKeys,
   selectedIndex,
   onIndexChange,
   isFocused,
   ...page
 }: HomePagesProps) {
+  const pager = useRef<PagerHandle>(null)
+  const {mountedKeys, mountPage} = useMountedPages(pageKeys, selectedIndex)
+
+  useImperativeHandle(ref, () => ({
+    goToPage(index) {
+      mountPage(pageKeys[index] ?? '')
+      // At once: to slide there takes time, and leads past pages that do not exist yet.
+      pager.current?.goToPage(index, {animated: false})
+    },
+  }))
+
   return (
     <Pager
       ref={pager}
@@ -38,6 +49,8 @@ export function HomePages({
         <HomePage
           key={key}
           {...page}
+          index={index}
+          pagerOffset={pagerOffset}
           channelKey={key}
           isMounted={mountedKeys.includes(key)}
           isSelected={index === selectedIndex}

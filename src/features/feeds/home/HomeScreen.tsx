@@ -28,8 +28,9 @@ export function HomeScreen() {
   const [headerHeight, setHeaderHeight] = useState(fullHeight)
   const header = useCollapsibleHeader(fullHeight, headerListId(CHANNEL_FOR_YOU))
   const {revealHeader} = header
-  const pager = useChannelPager(mine, header)
-  useChannelPanelLink({...pager, channels: mine, isFocused})
+  const {pages, pagerOffset, selectedKey, selectedIndex, goToChannel, onIndexChange} =
+    useChannelPager(mine, header)
+  useChannelPanelLink({channels: mine, selectedKey, goToChannel, isFocused})
 
   useEffect(() => void syncHomeChannels(), [])
 
@@ -42,8 +43,11 @@ export function HomeScreen() {
     <View style={styles.screen}>
       <HomePages
         key={mine.join('|')}
-        {...pager}
+        ref={pages}
+        pagerOffset={pagerOffset}
         pageKeys={mine}
+        selectedIndex={selectedIndex}
+        onIndexChange={onIndexChange}
         isFocused={isFocused}
         headerHeight={headerHeight}
         headerChrome={header.headerChrome}
@@ -53,10 +57,10 @@ export function HomeScreen() {
       <HomeHeader {...header} onHeight={setHeaderHeight}>
         <ChannelBar
           channels={mine}
-          activeIndex={pager.selectedIndex}
-          pagerX={pager.pagerOffset}
+          activeIndex={selectedIndex}
+          pagerX={pagerOffset}
           layoutWidth={width}
-          onChannelPress={pager.goToChannel}
+          onChannelPress={goToChannel}
           onMorePress={() => {
             revealHeader()
             toggleChannelPanel()
