@@ -4,13 +4,11 @@ import {type TextInputInstance, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {HELP_CENTER_URL} from '@/platform/webLinks'
 import {openInAppBrowser} from '@/ui/elements'
+import {AnswerTitle} from '../frame/AnswerTitle'
 import {KEEPS_KEYBOARD} from '../frame/OnboardingInput'
-import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {useOnboardingStore} from '../state/onboardingStore'
-import {resolveOnboardingSubtitle} from '../state/subtitle'
-import {useOnboardingAuth} from '../useOnboardingAuth'
 import {AuthInput} from './AuthInput'
 import {ForgotPassword} from './ForgotPassword'
 import {useLogin} from './useLogin'
@@ -19,7 +17,6 @@ import {useLogin} from './useLogin'
 export function LoginScreen() {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {state} = useOnboardingAuth()
   const setEmail = useOnboardingStore(form => form.setEmail)
   const [identifier, setIdentifier] = useState('')
   const [password, setPassword] = useState('')
@@ -38,15 +35,11 @@ export function LoginScreen() {
       step="password"
       contentAlignment="top"
       title={
-        <OnboardingTitle
+        <AnswerTitle
           title={t('onboarding.login.welcomeBackTitle')}
-          {...resolveOnboardingSubtitle({
-            localError: error,
-            validationErrors: state.validationErrors,
-            validationErrorFields: ['password', 'email'],
-            defaultSubtitle: t('onboarding.loginSubtitle'),
-            translate: t,
-          })}
+          hint={t('onboarding.loginSubtitle')}
+          fields={['password', 'email']}
+          error={error}
         />
       }
       header={{

@@ -3,8 +3,8 @@ import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {Routes} from '@/platform/routes'
+import {AnswerTitle} from '../frame/AnswerTitle'
 import {OnboardingInput} from '../frame/OnboardingInput'
-import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useNextStep} from '../frame/useNextStep'
@@ -13,14 +13,11 @@ import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {endSignupIfExpired} from '../leaveSignup'
 import {confirmedAnswers} from '../state/confirmedAnswers'
 import {useOnboardingStore} from '../state/onboardingStore'
-import {resolveOnboardingSubtitle} from '../state/subtitle'
-import {useOnboardingAuth} from '../useOnboardingAuth'
 
 export const AgeScreen = withOnboardingStepGuard('age', AgeScreenContent)
 
 function AgeScreenContent() {
   const {t} = useTranslation()
-  const {state} = useOnboardingAuth()
   const age = useOnboardingStore(form => form.age)
   const setAge = useOnboardingStore(form => form.setAge)
   const input = useRef<TextInputInstance>(null)
@@ -33,15 +30,11 @@ function AgeScreenContent() {
     <StepScreen
       step="age"
       title={
-        <OnboardingTitle
+        <AnswerTitle
           title={t('onboarding.age.title')}
-          {...resolveOnboardingSubtitle({
-            localError: error,
-            validationErrors: state.validationErrors,
-            validationErrorFields: ['age'],
-            defaultSubtitle: t('onboarding.age.subtitle'),
-            translate: t,
-          })}
+          hint={t('onboarding.age.subtitle')}
+          fields={['age']}
+          error={error}
         />
       }
       footer={{onPress: save, loadingOverride: isSaving}}

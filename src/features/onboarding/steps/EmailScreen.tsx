@@ -5,16 +5,14 @@ import type {TextInputInstance} from 'react-native'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {whenIdle} from '@/platform/whenIdle'
+import {AnswerTitle} from '../frame/AnswerTitle'
 import {OnboardingInput} from '../frame/OnboardingInput'
-import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {type InputRef, useRegisterOnboardingInput} from '../frame/inputRegistry'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {parseEmailInput} from '../state/form'
 import {useOnboardingStore} from '../state/onboardingStore'
-import {resolveOnboardingSubtitle} from '../state/subtitle'
-import {useOnboardingAuth} from '../useOnboardingAuth'
 import {useEmailCheck} from './useEmailCheck'
 
 export const EmailScreen = withOnboardingStepGuard('email', EmailScreenContent)
@@ -22,7 +20,6 @@ export const EmailScreen = withOnboardingStepGuard('email', EmailScreenContent)
 function EmailScreenContent() {
   const {t} = useTranslation()
   const comesFromIntro = useComesFromIntro()
-  const {state} = useOnboardingAuth()
   const email = useOnboardingStore(form => form.email)
   const setEmail = useOnboardingStore(form => form.setEmail)
   const input = useRef<TextInputInstance>(null)
@@ -37,15 +34,11 @@ function EmailScreenContent() {
     <StepScreen
       step="email"
       title={
-        <OnboardingTitle
+        <AnswerTitle
           title={t('onboarding.emailTitle')}
-          {...resolveOnboardingSubtitle({
-            localError: error,
-            validationErrors: state.validationErrors,
-            validationErrorFields: ['email'],
-            defaultSubtitle: t('onboarding.emailSubtitle'),
-            translate: t,
-          })}
+          hint={t('onboarding.emailSubtitle')}
+          fields={['email']}
+          error={error}
         />
       }
       header={{

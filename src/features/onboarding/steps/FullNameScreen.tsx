@@ -3,21 +3,18 @@ import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
+import {AnswerTitle} from '../frame/AnswerTitle'
 import {OnboardingInput} from '../frame/OnboardingInput'
-import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {useOnboardingStore} from '../state/onboardingStore'
-import {resolveOnboardingSubtitle} from '../state/subtitle'
-import {useOnboardingAuth} from '../useOnboardingAuth'
 
 export const FullNameScreen = withOnboardingStepGuard('fullName', FullNameScreenContent)
 
 function FullNameScreenContent() {
   const {t} = useTranslation()
-  const {state} = useOnboardingAuth()
   const fullName = useOnboardingStore(form => form.fullName)
   const setFullName = useOnboardingStore(form => form.setFullName)
   const input = useRef<TextInputInstance>(null)
@@ -33,15 +30,10 @@ function FullNameScreenContent() {
     <StepScreen
       step="fullName"
       title={
-        <OnboardingTitle
+        <AnswerTitle
           title={t('onboarding.fullNameTitle')}
-          {...resolveOnboardingSubtitle({
-            localError: null,
-            validationErrors: state.validationErrors,
-            validationErrorFields: ['fullName'],
-            defaultSubtitle: t('onboarding.fullNameSubtitle'),
-            translate: t,
-          })}
+          hint={t('onboarding.fullNameSubtitle')}
+          fields={['fullName']}
         />
       }
       footer={{onPress: proceed}}

@@ -7,7 +7,7 @@ import {repositories} from '@/data/repositories/repositories'
 import {dismissKeyboard} from '@/platform/device'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
-import {OnboardingTitle} from '../frame/OnboardingTitle'
+import {AnswerTitle} from '../frame/AnswerTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
@@ -15,8 +15,6 @@ import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {endSignupIfExpired} from '../leaveSignup'
 import {confirmedAnswers} from '../state/confirmedAnswers'
 import {useOnboardingStore} from '../state/onboardingStore'
-import {resolveOnboardingSubtitle} from '../state/subtitle'
-import {useOnboardingAuth} from '../useOnboardingAuth'
 import {Pill} from './Pill'
 
 const CHOICES = [
@@ -31,7 +29,6 @@ export const GenderScreen = withOnboardingStepGuard('gender', GenderScreenConten
 function GenderScreenContent() {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {state} = useOnboardingAuth()
   const gender = useOnboardingStore(form => form.gender)
   const isSaving = useOnboardingStore(form => form.isSavingGender)
   const {error, choose} = useChooseGender()
@@ -44,15 +41,11 @@ function GenderScreenContent() {
     <StepScreen
       step="gender"
       title={
-        <OnboardingTitle
+        <AnswerTitle
           title={t('onboarding.gender.title')}
-          {...resolveOnboardingSubtitle({
-            localError: error,
-            validationErrors: state.validationErrors,
-            validationErrorFields: ['gender'],
-            defaultSubtitle: t('onboarding.gender.subtitle'),
-            translate: t,
-          })}
+          hint={t('onboarding.gender.subtitle')}
+          fields={['gender']}
+          error={error}
         />
       }
     >

@@ -2,22 +2,21 @@ import {useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {Routes} from '@/platform/routes'
+import {AnswerTitle} from '../frame/AnswerTitle'
 import {OnboardingInput} from '../frame/OnboardingInput'
-import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {useOnboardingStore} from '../state/onboardingStore'
-import {resolveOnboardingSubtitle} from '../state/subtitle'
 import {useOnboardingAuth} from '../useOnboardingAuth'
 
 export const PasswordScreen = withOnboardingStepGuard('password', PasswordScreenContent)
 
 function PasswordScreenContent() {
   const {t} = useTranslation()
-  const {state, actions} = useOnboardingAuth()
+  const {actions} = useOnboardingAuth()
   const goOn = useNextStep('password')
   const password = useOnboardingStore(form => form.password)
   const setPassword = useOnboardingStore(form => form.setPassword)
@@ -37,15 +36,10 @@ function PasswordScreenContent() {
     <StepScreen
       step="password"
       title={
-        <OnboardingTitle
+        <AnswerTitle
           title={t('onboarding.passwordTitle')}
-          {...resolveOnboardingSubtitle({
-            localError: null,
-            validationErrors: state.validationErrors,
-            validationErrorFields: ['password'],
-            defaultSubtitle: t('onboarding.passwordSubtitle'),
-            translate: t,
-          })}
+          hint={t('onboarding.passwordSubtitle')}
+          fields={['password']}
         />
       }
       footer={{onPress: () => void proceed()}}

@@ -74,7 +74,8 @@ function useSendCode() {
   const isBusy = useRef(false)
 
   async function send() {
-    const {canContinue, setPhoneVerificationMode} = useOnboardingStore.getState()
+    const {canContinue, setPhoneVerificationMode, setVerificationCode} =
+      useOnboardingStore.getState()
     if (!canContinue || isBusy.current) return
     isBusy.current = true
     setPhoneVerificationMode('required')
@@ -82,8 +83,10 @@ function useSendCode() {
     setSending(true)
     try {
       const refusalKey = await sendPhoneCode()
-      if (refusalKey) setErrorKey(refusalKey)
-      else goOn(Routes.CONFIRM_PHONE_NUMBER)
+      if (refusalKey) return setErrorKey(refusalKey)
+      // What was typed there belongs to an earlier code.
+      setVerificationCode('')
+      goOn(Routes.CONFIRM_PHONE_NUMBER)
     } catch {
       setErrorKey('onboarding.phone.errors.sendCodeFailed')
     } finally {
