@@ -7,7 +7,7 @@ function startQueue() {
   const queue = createChangeQueue('', {
     send: value =>
       new Promise((resolve, reject) => {
-        requests.push({value, accept: (answer = value) => resolve(answer), refuse: reject})
+        requests.push({value, accept: (answer = value) => resolve(() => answer), refuse: reject})
       }),
     show: value => shown.push(value),
   })
@@ -45,6 +45,14 @@ it('takes back only the change that was refused', async () => {
   await settle(() => requests[1]?.accept())
   expect(shown()).toBe('b')
   expect(outcomes).toEqual(['refused', 'saved'])
+})
+
+it('keeps what the service told in the meantime when it refuses a change', async () => {
+  const {queue, requests, shown, settle} = startQueue()
+  await settle(() => void queue.change(add('a')))
+  queue.confirm(() => 'news')
+  await settle(() => requests[0]?.refuse())
+  expect(shown()).toBe('news')
 })
 
 it('neither sends nor shows the changes of a user who has left', async () => {

@@ -1,8 +1,10 @@
 export type ChangeOutcome = 'saved' | 'refused' | 'dropped'
 
 type ChangeQueueOptions<Value> = {
-  /** Gives the value that the service has from then on. */
-  send: (value: Value) => Promise<Value>
+  /** Changes wait for it, as they build on what it finds out; if it fails, they are refused. */
+  prepare?: () => Promise<void>
+  /** Gives what the answer changes in the value that the service was known to have. */
+  send: (value: Value) => Promise<(known: Value) => Value>
   show: (value: Value) => void
 }
 
@@ -10,7 +12,10 @@ type ChangeQueueOptions<Value> = {
  * For a value that is shown as the user wants it before the service has agreed. Changes are sent
  * one after another, and a refused one is taken back without those made since.
  */
-export function createChangeQueue<Value>(start: Value, {send, show}: ChangeQueueOptions<Value>) {
+export function createChangeQueue<Value>(
+  start: Value,
+  {prepare, send, show}: ChangeQueueOptions<Value>,
+) {
   type Change = (value: Value) => Value
   let confirmed = start
   let waiting: readonly Change[] = []
@@ -23,15 +28,17 @@ export function createChangeQueue<Value>(start: Value, {send, show}: ChangeQueue
   async function save(change: Change): Promise<ChangeOutcome> {
     if (!waiting.includes(change)) return 'dropped'
     let outcome: ChangeOutcome = 'refused'
-    let answer = confirmed
+    let takeOver: Change = known => known
     try {
-      answer = await send(change(confirmed))
+      await prepare?.()
+      if (!waiting.includes(change)) return 'dropped'
+      takeOver = await send(change(confirmed))
       outcome = 'saved'
     } catch {
       // The value shown below no longer has the change.
     }
     if (waiting.includes(change)) {
-      confirmed = answer
+      confirmed = takeOver(confirmed)
       waiting = waiting.filter(other => other !== change)
       showWanted()
     }

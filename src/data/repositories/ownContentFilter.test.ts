@@ -72,3 +72,13 @@ it('takes back a refused level, but not the one chosen after it', async () => {
   expect(await Promise.all(outcomes)).toEqual(['refused', 'saved'])
   expect(levels()).toMatchObject({explicit: 'Blur', aiGenerated: 'Hide'})
 })
+
+it('sends a level that was chosen before the others were known together with those', async () => {
+  service.answers({
+    GetMyProfile: stored('1990-01-01', 'SHOW'),
+    UpdateContentFilteringSettings: {user: {updateContentFilteringSettings: {success: true}}},
+  })
+  signIn('ada')
+  expect(await changeContentFilter('aiGenerated', 'Hide')).toBe('saved')
+  expect(levels()).toEqual({explicit: 'Show', suggestive: 'Hide', aiGenerated: 'Hide'})
+})

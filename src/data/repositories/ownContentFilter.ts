@@ -9,12 +9,19 @@ import {useSessionStore} from './session/sessionStore'
 
 /** Whose levels are in force, or on their way. */
 let loadedFor: string | null = null
+let latestLoad = Promise.resolve()
 let isGrownUp = false
 
 const levels = createChangeQueue<ContentFilterSettings>(DEFAULT_CONTENT_FILTERING, {
+  // The service takes all levels at once: sent too early, the defaults would replace the others.
+  async prepare() {
+    await latestLoad
+    if (!loadedFor) await loadContentFilter()
+    if (!loadedFor) throw new Error('The levels so far are not known')
+  },
   async send(settings) {
     await repositories.account.updateContentFiltering(settings)
-    return settings
+    return () => settings
   },
   show: settings => useContentFilterStore.getState().setSettings(allowedFor(settings)),
 })
@@ -34,7 +41,12 @@ export function changeContentFilter(
 }
 
 /** Call it again when the user has told their birthday. Keeps what is in force if it fails. */
-export async function loadContentFilter(): Promise<void> {
+export function loadContentFilter(): Promise<void> {
+  latestLoad = load()
+  return latestLoad
+}
+
+async function load() {
   const userId = signedInUserId()
   if (!userId) return
   loadedFor = userId

@@ -19,7 +19,7 @@ let choices = 0
 const channels = createChangeQueue(useHomeChannelsStore.getState(), {
   async send(wanted) {
     const answer = await repositories.account.setHomeChannels([...wanted.mine])
-    return isSameList(answer, wanted.mine) ? wanted : withMyChannels(wanted, answer)
+    return lists => withMyChannels(withMyChannels(lists, wanted.mine), answer)
   },
   show(lists) {
     writeJson(storage, 'order', lists.mine)
