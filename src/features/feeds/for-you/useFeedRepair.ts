@@ -1,18 +1,30 @@
-import {useMemo, useRef} from 'react'
+import {useMemo, useRef, useState} from 'react'
 import {repositories} from '@/data/repositories/repositories'
+
+/** A user who has seen nothing for so long wants to know why. */
+const PATIENCE_MS = 1_000
 
 /** After a failure, asks the service whether it can fill the feed, and if so tries again. */
 export function useFeedRepair(userId: string) {
   /** Each refresh by the user begins a new one, in which older answers no longer count. */
   const generation = useRef(0)
   const mayRepair = useRef(true)
+  /** What failed may be there in a moment. */
+  const [isRepairing, setRepairing] = useState(false)
 
-  return useMemo(() => {
+  const actions = useMemo(() => {
     async function repair(tryAgain: () => void) {
       if (!userId) return
       const startedIn = generation.current
-      const {status} = await repositories.feed.ensureForYouFeedReady()
-      if (status === 'ready' && generation.current === startedIn) tryAgain()
+      setRepairing(true)
+      const patience = setTimeout(() => setRepairing(false), PATIENCE_MS)
+      try {
+        const {status} = await repositories.feed.ensureForYouFeedReady()
+        if (status === 'ready' && generation.current === startedIn) tryAgain()
+      } finally {
+        clearTimeout(patience)
+        setRepairing(false)
+      }
     }
     const always = (tryAgain: () => void) => void repair(tryAgain).catch(() => {})
 
@@ -30,4 +42,6 @@ export function useFeedRepair(userId: string) {
       },
     }
   }, [userId])
+
+  return {...actions, isRepairing}
 }

@@ -122,6 +122,7 @@ describe('a page with nothing in it', () => {
 describe('a failure', () => {
   it('of the first page is mended once, and again after a refresh', async () => {
     const {feed, cursors, pass} = openFeed(() => new Error('no network'))
+    expect(feed()).toMatchObject({loading: true, isFirstPageMissing: false})
     await pass(0)
     expect(cursors).toHaveLength(2)
     expect(isReady).toHaveBeenCalledTimes(1)

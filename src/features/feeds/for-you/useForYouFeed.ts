@@ -105,17 +105,17 @@ export function useForYouFeed({
     [shownItems],
   )
 
+  // An error shown while it is being mended would only flicker.
+  const isLoading = list.fetching || (repair.isRepairing && elements.length === 0)
+
   return {
     elements,
-    loading: list.fetching || (isMasked && !list.error),
+    loading: isLoading || (isMasked && !list.error),
     isFetchingMore: list.isFetchingMore,
     isPullingToRefresh: list.isPullingToRefresh,
     isImpressionTrackingReady: list.hasResolvedFirstPage,
     isFirstPageMissing:
-      !list.fetching &&
-      !list.hasResolvedFirstPage &&
-      list.error !== undefined &&
-      elements.length === 0,
+      !isLoading && !list.hasResolvedFirstPage && list.error !== undefined && elements.length === 0,
     error: list.error,
     hasNextPage: !isMasked && list.hasNextPage,
     canFetchMore: !isMasked && list.canFetchMore,
