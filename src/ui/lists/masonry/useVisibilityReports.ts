@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react'
+import {useCallback, useEffect, useEffectEvent, useRef} from 'react'
 import {useAnimatedReaction} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
 import type {ViewabilityPair} from '../viewability'
@@ -39,24 +39,28 @@ export function useVisibilityReports<Item extends {id: string}>(
     // oxlint-disable-next-line react/exhaustive-deps
   }, [pairs.length])
 
-  function look() {
+  const look = useCallback(() => {
     clearTimeout(nextLook.current)
     nextLook.current = undefined
     const top = latest.current.offset - latest.current.tilesTop
     const span = {top, bottom: top + latest.current.height}
     const tiles = tilesWithin(latest.current.columns, span)
     for (const watch of watches.current) watch.look(tiles, span)
-  }
+  }, [])
 
-  function lookSoon(offset: number) {
-    latest.current.offset = offset
-    nextLook.current ??= setTimeout(look, LOOK_EVERY_MS)
-  }
+  // Always the same function, or each render would start the reaction below anew.
+  const lookSoon = useCallback(
+    (offset: number) => {
+      latest.current.offset = offset
+      nextLook.current ??= setTimeout(look, LOOK_EVERY_MS)
+    },
+    [look],
+  )
 
   useEffect(() => {
     latest.current = {columns, height, tilesTop, offset: scrollOffset.get()}
     look()
-  }, [columns, height, tilesTop, scrollOffset])
+  }, [columns, height, tilesTop, scrollOffset, look])
 
   useEffect(() => () => clearTimeout(nextLook.current), [])
 
