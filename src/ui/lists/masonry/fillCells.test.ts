@@ -44,3 +44,10 @@ it('lets items keep their cells in a new layout, in their new order and without 
     '1 ivy',
   ])
 })
+
+it('moves no cell when the list has only grown', () => {
+  const scrolled = fillCells(fillCells([], [fern, ivy]), [ivy, moss])
+  const grown = plants('fern', 'ivy', 'moss', 'rose').slice(1)
+
+  expect(names(rearrangeCells(scrolled, grown))).toEqual(['0 moss', '1 ivy', '2 rose'])
+})

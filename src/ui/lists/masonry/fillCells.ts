@@ -25,17 +25,22 @@ export function fillCells<Item>(
   return cells
 }
 
-/** After a new layout: each item keeps its cell, and the cells stand in the order of the tiles. */
+/**
+ * After a new layout, each item keeps its cell. Cells follow the order of their tiles again, which
+ * keyboards and screen readers go by, unless the list has only grown: that comes while scrolling.
+ */
 export function rearrangeCells<Item extends {id: string}>(
   before: readonly FilledCell<Item>[],
   tiles: readonly Tile<Item>[],
 ): readonly FilledCell<Item>[] {
   const byId = new Map(tiles.map(tile => [tile.item.id, tile]))
-  const kept = before.flatMap(({key, tile}) => {
-    const moved = byId.get(tile.item.id)
-    return moved ? [{key, tile: moved}] : []
+  const kept = before.flatMap(({key, tile: oldTile}) => {
+    const tile = byId.get(oldTile.item.id)
+    return tile ? [{key, tile, isMoved: tile.index !== oldTile.index}] : []
   })
-  return [...fillCells(kept, tiles)].sort((one, other) => one.tile.index - other.tile.index)
+  const cells = fillCells<Item>(kept, tiles)
+  if (!kept.some(({isMoved}) => isMoved)) return cells
+  return [...cells].sort((one, other) => one.tile.index - other.tile.index)
 }
 
 function newKey(cells: readonly FilledCell<unknown>[]) {
