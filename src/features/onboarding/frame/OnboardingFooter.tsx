@@ -62,8 +62,7 @@ export function OnboardingFooter({
       importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
       style={[
         styles.footer,
-        {paddingBottom: bottom + FOOTER_GAP},
-        {opacity: isCurrent ? 1 : 0},
+        {paddingBottom: bottom + FOOTER_GAP, opacity: isCurrent ? 1 : 0},
         onKeyboard,
       ]}
     >
