@@ -1,6 +1,8 @@
+import {useFocusEffect} from '@react-navigation/native'
 import {useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {type TextInputInstance, View} from 'react-native'
+import {dismissKeyboard} from '@/platform/device'
 import {createStyles} from '@/platform/theme'
 import {HELP_CENTER_URL} from '@/platform/webLinks'
 import {openInAppBrowser} from '@/ui/elements'
@@ -25,6 +27,8 @@ export function LoginScreen() {
   const isComplete = identifier.trim() !== '' && password !== ''
 
   useOnboardingStep('password', false, false)
+  // It would still type into the e-mail step.
+  useFocusEffect(dismissKeyboard)
 
   function submit() {
     if (isComplete) signIn(identifier.trim(), password)
