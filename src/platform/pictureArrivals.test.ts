@@ -24,3 +24,18 @@ it('brings nothing that a view is loading already', async () => {
   await bringPicture('ivy', fetchPicture)
   expect(fetchPicture).toHaveBeenCalledTimes(1)
 })
+
+it('can be called off until a view waits', async () => {
+  const signals: AbortSignal[] = []
+  const fetchSlowly = (signal: AbortSignal) => {
+    signals.push(signal)
+    return new Promise<void>(() => {})
+  }
+  const prefetching = new AbortController()
+  void bringPicture('moss', fetchSlowly, prefetching.signal)
+  void bringPicture('sage', fetchSlowly, prefetching.signal)
+  renderHook(() => useIsArriving('sage'))
+  prefetching.abort()
+
+  expect(signals.map(({aborted}) => aborted)).toEqual([true, false])
+})

@@ -7,10 +7,21 @@ const arrivals = new Map<string, Promise<void>>()
 /** The views of each picture, which want to hear of its arrival. */
 const views = new Map<string, Set<() => void>>()
 
-/** Leaves a picture alone that a view is loading already. */
-export async function bringPicture(cacheKey: string, fetchPicture: () => Promise<void>) {
+/**
+ * Leaves a picture alone that a view is loading already. Once a view waits for it, it can no longer
+ * be called off.
+ */
+export async function bringPicture(
+  cacheKey: string,
+  fetchPicture: (signal: AbortSignal) => Promise<void>,
+  signal?: AbortSignal,
+) {
   if (views.has(cacheKey)) return
-  const arrival = fetchPicture()
+  const fetching = new AbortController()
+  signal?.addEventListener('abort', () => {
+    if (!views.has(cacheKey)) fetching.abort()
+  })
+  const arrival = fetchPicture(fetching.signal)
   arrivals.set(cacheKey, arrival)
   try {
     await arrival
