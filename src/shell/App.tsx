@@ -1,3 +1,4 @@
+import {TrueSheetProvider} from '@lodev09/react-native-true-sheet'
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
 import {StatusBar} from 'expo-status-bar'
 import {useEffect, useState, useSyncExternalStore} from 'react'
@@ -7,7 +8,6 @@ import {KeyboardProvider} from 'react-native-keyboard-controller'
 import {ReducedMotionConfig} from 'react-native-reanimated'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider as GraphQLProvider} from 'urql'
-import {TrueSheetProvider} from '@lodev09/react-native-true-sheet'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {
   getGraphQLClientSnapshot,

@@ -1,10 +1,8 @@
 import type {IncomingMessage, ServerResponse} from 'node:http'
-
 import {mockChat} from '@/data/mock/chat/mockChat'
 import {playReply} from '@/data/mock/chat/simulatedReply'
 import {messageShape} from '@/data/mock/graphql/chat'
 import type {ChatStreamEvent} from '@/data/repositories/records/chat'
-
 import {withMediaAddresses} from './media'
 
 type Sent = {id: number; name: string; data: object}

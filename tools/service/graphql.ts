@@ -1,12 +1,10 @@
 import {createHash} from 'node:crypto'
 import {parse} from '@0no-co/graphql.web'
-
 import {MOCK_ANSWERS} from '@/data/mock/graphql/answers'
 import {recordOf, textOf, type Variables} from '@/data/mock/paging'
 import {getOperationDefinition, projectResult} from '@/data/mock/projection'
 import {PERSISTED_HASHES} from '@/data/operations/persistedHashes'
 import {POSSIBLE_TYPES} from '@/data/operations/possibleTypes'
-
 import type {ChatStream} from './chatStream'
 import type {Uploads} from './media'
 import type {Sessions, Tokens} from './sessions'

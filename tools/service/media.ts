@@ -2,10 +2,8 @@ import {createReadStream, statSync} from 'node:fs'
 import type {IncomingMessage, ServerResponse} from 'node:http'
 import {extname, join, normalize} from 'node:path'
 import {AssetRegistry} from 'react-native'
-
 import {keepMockUpload} from '@/data/mock/uploads'
 import {resolveMockAssetUrl} from '@/data/repositories/assetAddress'
-
 import {aspectRatioOf} from './aspectRatio'
 
 const ROOT = join(__dirname, '../..')

@@ -1,7 +1,6 @@
 import {once} from 'node:events'
 import {createServer, type IncomingMessage, type ServerResponse} from 'node:http'
 import type {AddressInfo} from 'node:net'
-
 import {createChatStream} from './chatStream'
 import {playFaults, type Faults} from './faults'
 import {answerGraphQL} from './graphql'

@@ -1,5 +1,4 @@
 import {CombinedError} from '@urql/core'
-
 import {ApiError, toApiError} from './apiError'
 
 export type AppErrorKind =

@@ -1,8 +1,6 @@
 import {composeExchanges, createClient, fetchExchange, type Client, type Exchange} from '@urql/core'
-
 import {API_URL, DATA_SOURCE, USES_API, USES_MOCK, dataSourceFor} from '@/platform/config'
 import {getStorage} from '@/platform/storage'
-
 import {authenticationExchange} from './auth/authenticationExchange'
 import {getOperationName} from './auth/authRules'
 import {REQUEST_HEADERS} from './auth/clientIdentity'

@@ -1,8 +1,6 @@
 /** @jest-environment node */
 import type {ServerResponse} from 'node:http'
-
 import {CategoriesDocument} from '@/data/operations/explore'
-
 import {loadClient} from './testing/loadClient'
 import {sendJson, startServer, stopServers} from './testing/startServer'
 

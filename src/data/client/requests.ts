@@ -1,7 +1,5 @@
 import type {AnyVariables, OperationResult, RequestPolicy} from '@urql/core'
-
 import type {TypedDocument} from '@/data/operations/document'
-
 import {ApiError, EMPTY_RESPONSE, toApiError} from './apiError'
 import {tokenStore} from './auth/tokenStore'
 import {getGraphQLClient} from './graphqlClient'

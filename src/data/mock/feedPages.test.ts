@@ -1,7 +1,7 @@
-import {recall} from './elements'
-import {forYouPage, followingPage} from './feedPages'
 import {LISTED_ELEMENT_POOL} from './clusters/listedClusters'
 import {getPublicCluster} from './clusters/publicClusters'
+import {recall} from './elements'
+import {forYouPage, followingPage} from './feedPages'
 import {SEEDS} from './seeds'
 
 it('knows the Following feed that the phone still shows from last time', () => {

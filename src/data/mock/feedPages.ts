@@ -1,7 +1,7 @@
 import {LISTED_ELEMENT_POOL, clusterElementId, clusterElementSeed} from './clusters/listedClusters'
+import {registerPublicCluster} from './clusters/publicClusters'
 import {toElement} from './elements'
 import {ME, OTHER_USERS, type MockUser} from './people'
-import {registerPublicCluster} from './clusters/publicClusters'
 import {SEEDS, seedFrom, type MockSeed} from './seeds'
 
 export type SeedTileRef = {id: string; seed: MockSeed}

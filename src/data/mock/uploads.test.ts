@@ -1,5 +1,5 @@
-import {MOCK_ANSWERS} from './graphql/answers'
 import {mockElementDetails} from './elementView/details'
+import {MOCK_ANSWERS} from './graphql/answers'
 import {recordOf, textOf} from './paging'
 import {createMockUpload, keepMockUpload} from './uploads'
 

@@ -1,5 +1,5 @@
-import {createRequest, stringifyDocument} from '@urql/core'
 import {join} from 'node:path'
+import {createRequest, stringifyDocument} from '@urql/core'
 import {documentsIn, hashes, operations} from '../../../scripts/hashes.cjs'
 import {ForYouDetailedDocument} from './feeds'
 import {OPERATION_NAMES} from './operationNames'

@@ -1,5 +1,5 @@
-import {ElementDetailsByIdDocument, ElementSavedStateDocument} from '@/data/operations/elements'
 import type {TypedDocument} from '@/data/operations/document'
+import {ElementDetailsByIdDocument, ElementSavedStateDocument} from '@/data/operations/elements'
 import {requireFound} from './api/outcome'
 import {mapElementDetails} from './mappers/elementDetails'
 import type {ElementDetails} from './records/elements'

@@ -1,7 +1,7 @@
 import {LinearGradient} from 'expo-linear-gradient'
 import {StyleSheet} from 'react-native'
-import Animated, {type AnimatedStyle} from 'react-native-reanimated'
 import type {ViewStyle} from 'react-native'
+import Animated, {type AnimatedStyle} from 'react-native-reanimated'
 import {createStyles, useTheme} from '@/platform/theme'
 import {BAR_GRADIENT_HEIGHT} from '@/ui/layout'
 import {easeOpacityStops} from './easeOpacityStops'

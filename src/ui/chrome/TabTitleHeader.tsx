@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
+import {useTranslation} from 'react-i18next'
 import {type StyleProp, Text, View, type ViewStyle} from 'react-native'
 import Animated, {type AnimatedStyle} from 'react-native-reanimated'
-import {useTranslation} from 'react-i18next'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Logo} from '@/ui/buttons'
 import {HamburgerIcon} from '@/ui/icons'

@@ -1,5 +1,5 @@
-import {repositories} from '@/data/repositories/repositories'
 import type {ImpressionRecord} from '@/data/repositories/records/elements'
+import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {onAppStateChange} from '@/platform/device'
 

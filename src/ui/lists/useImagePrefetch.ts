@@ -1,8 +1,8 @@
 import {NavigationContext} from '@react-navigation/native'
 import {use, useEffect, useEffectEvent, useRef} from 'react'
 import type {KeyedImage} from '@/platform/imageCache'
-import {prefetch as prefetchToDisk} from '@/ui/images'
 import {whenIdle} from '@/platform/whenIdle'
+import {prefetch as prefetchToDisk} from '@/ui/images'
 
 type Prefetch = (images: KeyedImage[], options: {signal: AbortSignal}) => unknown
 

@@ -1,7 +1,7 @@
 import {readFileSync} from 'node:fs'
+import {parse} from '@0no-co/graphql.web'
 import {cacheExchange} from '@urql/exchange-graphcache'
 import {buildSchema, introspectionFromSchema} from 'graphql'
-import {parse} from '@0no-co/graphql.web'
 import {possibleTypes} from '../data.mjs'
 import {urqlCache} from './urql.mjs'
 

@@ -1,7 +1,7 @@
 import relay from 'relay-runtime'
+import FollowUser from '../relay/generated/pagesFollowUserMutation.graphql.js'
 import ForYouDetailed from '../relay/generated/pagesForYouDetailedQuery.graphql.js'
 import GetFollowers from '../relay/generated/pagesGetFollowersQuery.graphql.js'
-import FollowUser from '../relay/generated/pagesFollowUserMutation.graphql.js'
 import UnfollowUser from '../relay/generated/pagesUnfollowUserMutation.graphql.js'
 const {
   Environment,

@@ -1,6 +1,6 @@
+import {parse} from '@0no-co/graphql.web'
 // Makes the four functions from any urql cache exchange: urqlCache('own', () => fastCacheExchange(fastCacheConfig)).
 import {Client} from '@urql/core'
-import {parse} from '@0no-co/graphql.web'
 import {filter, map} from 'wonka'
 
 const documents = new Map()

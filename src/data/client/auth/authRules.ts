@@ -1,6 +1,5 @@
 import {getOperationName as nameInDocument, makeOperation} from '@urql/core'
 import type {CombinedError, Operation} from '@urql/core'
-
 import {statusOf} from '../apiError'
 
 export type AuthState = {token: string} | undefined

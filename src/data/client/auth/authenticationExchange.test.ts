@@ -1,9 +1,7 @@
 /** @jest-environment node */
 import type {ServerResponse} from 'node:http'
-
 import {CategoriesDocument} from '@/data/operations/explore'
 import {FollowUserDocument} from '@/data/operations/social'
-
 import {loadClient} from '../testing/loadClient'
 import {sendJson, startServer, stopServers, type ServerRequest} from '../testing/startServer'
 

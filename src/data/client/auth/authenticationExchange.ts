@@ -1,6 +1,5 @@
 import type {Exchange} from '@urql/core'
 import {authExchange} from '@urql/exchange-auth'
-
 import {
   addAuthToOperation,
   didAuthError,

@@ -1,5 +1,4 @@
 import {Platform} from 'react-native'
-
 import {APP_BUILD_NUMBER, APP_VERSION} from '@/platform/appVersion'
 
 const SYSTEM_VERSION = `${Platform.Version}`

@@ -1,6 +1,5 @@
 import {RefreshAccessTokenDocument} from '@/data/operations/auth'
 import {API_URL} from '@/platform/config'
-
 import {apiFetch} from '../endpoints/apiEndpoints'
 import {REQUEST_HEADERS} from './clientIdentity'
 import {tokenStore, type TokenPair} from './tokenStore'

@@ -3,7 +3,6 @@ import {createClient, type AnyVariables, type Client, type Exchange} from '@urql
 import type {ReactNode} from 'react'
 import {Provider} from 'urql'
 import {pipe, tap} from 'wonka'
-
 import {mockBackend} from '@/data/mock/mockBackend'
 import {ME} from '@/data/mock/people'
 import {CreateClusterDocument} from '@/data/operations/clusterEdits'
@@ -24,7 +23,6 @@ import {
 import {ForYouDetailedDocument} from '@/data/operations/feeds'
 import {UserPublicElementsDocument} from '@/data/operations/profiles'
 import {BlockOtherUserDocument, GetBlockedUsersDocument} from '@/data/operations/social'
-
 import {getOperationName} from '../auth/authRules'
 import {useCursorPaginatedQuery} from '../lists/useCursorPaginatedQuery'
 import {fastCacheConfig} from './fastCacheConfig'

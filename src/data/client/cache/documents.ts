@@ -4,7 +4,6 @@ import type {
   FragmentDefinitionNode,
   OperationDefinitionNode,
 } from '@0no-co/graphql.web'
-
 import type {Variables} from './keys'
 import {Selection, type PossibleTypes} from './selections'
 import {switchingVariables} from './switches'

@@ -1,5 +1,4 @@
 import type {Operation} from '@urql/core'
-
 import type {Answer} from './answer'
 import {selectionOf} from './documents'
 import type {Entity} from './entity'

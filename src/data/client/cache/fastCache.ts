@@ -1,5 +1,4 @@
 import type {Operation, OperationResult} from '@urql/core'
-
 import type {Answer} from './answer'
 import {CacheView} from './cacheView'
 import type {FastCacheConfig} from './config'

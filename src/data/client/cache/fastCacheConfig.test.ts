@@ -1,5 +1,4 @@
 import {CombinedError} from '@urql/core'
-
 import {EditUsernameDocument, UpdateProfileDocument} from '@/data/operations/account'
 import {CreateClusterDocument} from '@/data/operations/clusterEdits'
 import {UserClustersDocument} from '@/data/operations/clusterLists'
@@ -13,7 +12,6 @@ import {
   GetBlockedUsersDocument,
   UnfollowUserDocument,
 } from '@/data/operations/social'
-
 import {fastCacheConfig} from './fastCacheConfig'
 import {aClient} from './testing/aClient'
 

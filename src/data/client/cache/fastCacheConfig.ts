@@ -1,5 +1,4 @@
 import {POSSIBLE_TYPES} from '@/data/operations/possibleTypes'
-
 import type {CacheUpdater, FastCacheConfig} from './config'
 import {
   updateCurrentUserAge,

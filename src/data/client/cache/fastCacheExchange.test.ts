@@ -1,7 +1,5 @@
 import {CombinedError} from '@urql/core'
-
 import {operation} from '@/data/operations/document'
-
 import type {CacheUpdater, FastCacheConfig} from './config'
 import {aClient} from './testing/aClient'
 

@@ -1,6 +1,5 @@
 import type {Exchange, Operation, OperationResult} from '@urql/core'
 import {filter, makeSubject, map, merge, pipe} from 'wonka'
-
 import type {FastCacheConfig} from './config'
 import {FastCache} from './fastCache'
 

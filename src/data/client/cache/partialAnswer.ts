@@ -1,5 +1,4 @@
 import type {CombinedError} from '@urql/core'
-
 import type {Answer} from './answer'
 
 type Path = readonly (string | number)[]

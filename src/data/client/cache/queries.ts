@@ -1,5 +1,4 @@
 import {makeOperation, type Operation} from '@urql/core'
-
 import type {Answer} from './answer'
 import type {Entity} from './entity'
 import type {Contents, EntityStore} from './entityStore'

@@ -1,5 +1,4 @@
 import type {FieldNode, FragmentDefinitionNode, SelectionSetNode} from '@0no-co/graphql.web'
-
 import {argumentsText, makeFieldKey, type Variables} from './keys'
 import {isIncluded} from './switches'
 

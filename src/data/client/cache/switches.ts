@@ -1,5 +1,4 @@
 import type {SelectionNode, SelectionSetNode} from '@0no-co/graphql.web'
-
 import {valueOf, type Variables} from './keys'
 
 /** Whether its "skip" and "include" let a part of a document through. */

@@ -1,5 +1,4 @@
 import {getStorage} from '@/platform/storage'
-
 import {EndpointPool} from './EndpointPool'
 
 const URLS = ['https://a.example/', ' https://b.example', 'https://c.example', 'https://a.example']

@@ -1,5 +1,4 @@
 import type {KeyValueStorage} from '@/platform/storage'
-
 import {raceProbes, type Probe} from './raceProbes'
 
 type PoolOptions = {

@@ -1,6 +1,5 @@
 /** @jest-environment node */
 import {CategoriesDocument} from '@/data/operations/explore'
-
 import {loadClient} from '../testing/loadClient'
 import {sendJson, startServer, stopServers} from '../testing/startServer'
 

@@ -1,6 +1,5 @@
 import {API_URLS, ENDPOINT_BLOCK} from '@/platform/config'
 import {getStorage} from '@/platform/storage'
-
 import {originOf, replacePrefix} from './addresses'
 import {EndpointPool} from './EndpointPool'
 import {fetchWithTimeout} from './fetchWithTimeout'

@@ -1,6 +1,5 @@
 import {ENDPOINT_BLOCK, MEDIA_ORIGINS} from '@/platform/config'
 import {getStorage} from '@/platform/storage'
-
 import {originOf, replacePrefix, rewriteDeep} from './addresses'
 import {apiPool} from './apiEndpoints'
 import {EndpointPool} from './EndpointPool'

@@ -1,6 +1,5 @@
 import type {Exchange} from '@urql/core'
 import {map, pipe} from 'wonka'
-
 import {rewriteMediaDeep} from '../endpoints/mediaEndpoints'
 
 /** The cache holds addresses as the service names them; what leaves the client can be loaded now. */

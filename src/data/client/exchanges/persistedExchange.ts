@@ -1,6 +1,5 @@
 import {getOperationName, type Exchange, type Operation} from '@urql/core'
 import {map, pipe} from 'wonka'
-
 import {PERSISTED_HASHES} from '@/data/operations/persistedHashes'
 
 /** Names each known document by its hash, beside its text. */

@@ -1,6 +1,5 @@
 import {getOperationName, type Exchange, type OperationResult} from '@urql/core'
 import {pipe, tap} from 'wonka'
-
 import {LOGS_TIMING} from '@/platform/config'
 
 const loadedAt = Date.now()

@@ -7,7 +7,6 @@ import {
   type RequestPolicy,
 } from '@urql/core'
 import {pipe, subscribe} from 'wonka'
-
 import type {TypedDocument} from '@/data/operations/document'
 
 export type ListQuery = {

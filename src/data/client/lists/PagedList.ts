@@ -1,5 +1,4 @@
 import {CombinedError, type OperationResult, type RequestPolicy} from '@urql/core'
-
 import {EMPTY_RESPONSE} from '../apiError'
 import {joinPages, NO_CONTENT, readItems, type ListContent} from './listContent'
 import {

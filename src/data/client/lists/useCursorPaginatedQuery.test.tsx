@@ -4,9 +4,7 @@ import {createClient, makeErrorResult, type Client, type Exchange} from '@urql/c
 import type {ComponentProps, ReactNode} from 'react'
 import {Provider} from 'urql'
 import {filter, fromPromise, map, mergeMap, pipe, takeUntil} from 'wonka'
-
 import {operation} from '@/data/operations/document'
-
 import {fastCacheExchange} from '../cache/fastCacheExchange'
 import {createListMerger} from './listMergers'
 import type {CursorPaginationOptions, PaginatedQueryArgs} from './paginatedQuery'

@@ -5,13 +5,13 @@ import type {
 } from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ImageSource} from '@/data/repositories/records/images'
-import {getMockPresetClusterIds} from './listedClusters'
 import {ME, USERS, userIdOf} from '../people'
 import {AVATARS} from '../pictures'
-import {getPublicCluster} from './publicClusters'
 import {mockStringHash} from '../stringHash'
 import {mockClusterElements} from './clusterElements'
+import {getMockPresetClusterIds} from './listedClusters'
 import {getMySubclusters, isMyCluster, ownClusterMeta, type OwnCluster} from './ownClusters'
+import {getPublicCluster} from './publicClusters'
 
 export type FollowedCluster = ClusterSummary & {owner: {id: string; username: string}}
 

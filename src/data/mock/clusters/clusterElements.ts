@@ -1,8 +1,8 @@
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {recall, remember, tileOfSeed} from '../elements'
 import {MAX_INVENTED_ELEMENTS, clusterElementId, clusterElementSeed} from './listedClusters'
-import {getPublicCluster} from './publicClusters'
 import {changeOwnCluster, liveClusters, ownClusterMeta} from './ownClusters'
+import {getPublicCluster} from './publicClusters'
 
 const UNKNOWN_CLUSTER_SIZE = 18
 const VIDEO_INDEX = 2

@@ -1,7 +1,7 @@
 import {setMockElementOwner} from '../elements'
 import {OTHER_USERS, userIdOf} from '../people'
-import {registerPublicCluster} from './publicClusters'
 import {SEED_POOL, seedFrom, type MockSeed} from '../seeds'
+import {registerPublicCluster} from './publicClusters'
 
 /** No cluster shows more invented elements than this, whatever number it reports. */
 export const MAX_INVENTED_ELEMENTS = 90

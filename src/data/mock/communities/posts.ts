@@ -1,7 +1,7 @@
 import type {PostPayload} from '@/data/repositories/records/elements'
+import {LISTED_ELEMENT_POOL, clusterElementId, clusterElementSeed} from '../clusters/listedClusters'
 import {mockElementOwnerId} from '../elements'
 import type {SeedTileRef} from '../feedPages'
-import {LISTED_ELEMENT_POOL, clusterElementId, clusterElementSeed} from '../clusters/listedClusters'
 import {ME} from '../people'
 import {POST_TEXTS} from './postTexts'
 

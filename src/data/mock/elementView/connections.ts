@@ -1,10 +1,10 @@
 import type {ConnectedCluster} from '@/data/repositories/records/clusters'
 import type {UserConnection} from '@/data/repositories/records/users'
 import {isClusterFollowed} from '../clusters/clusterDetails'
+import {registerPublicCluster} from '../clusters/publicClusters'
 import {OFFICIAL_ACCOUNT, OTHER_USERS, userIdOf} from '../people'
 import {AVATARS} from '../pictures'
 import {isUserFollowed} from '../profiles/relations'
-import {registerPublicCluster} from '../clusters/publicClusters'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {mockStringHash} from '../stringHash'
 

@@ -1,11 +1,11 @@
 import type {ElementDetails, ElementTileItem} from '@/data/repositories/records/elements'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {isInMyClusters, mockClusterElements} from '../clusters/clusterElements'
+import {getPublicCluster} from '../clusters/publicClusters'
 import {mockElementOwnerId, recall} from '../elements'
 import {ME} from '../people'
 import {VIDEOS} from '../pictures'
 import {isMyProfileElement} from '../profiles/myElements'
-import {getPublicCluster} from '../clusters/publicClusters'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {mockStringHash} from '../stringHash'
 

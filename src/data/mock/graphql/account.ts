@@ -1,8 +1,8 @@
 import {MOCK_NEW_ACCOUNT} from '@/platform/config'
 import {getMockAccountDetails, getMockContentFiltering, getMockEditableProfile} from '../account'
-import {isMockActivityUnread} from '../profiles/activityUnread'
 import {recordOf, textOf} from '../paging'
 import {ME, mockMeAccount, mockPartnerSession} from '../people'
+import {isMockActivityUnread} from '../profiles/activityUnread'
 import {imageUrlOf, successShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 

@@ -1,6 +1,6 @@
 import {recordOf} from '../paging'
-import {MOCK_CHANGES} from './changes'
 import {backgroundResolvers} from './background'
+import {MOCK_CHANGES} from './changes'
 import {chatResolvers} from './chat'
 import {commentResolvers} from './comments'
 import {communityResolvers} from './communities'
@@ -10,9 +10,9 @@ import {MOCK_RESOLVERS} from './operationDomains'
 import {postResolvers} from './posts'
 import {profileCoverResolvers} from './profileCovers'
 import {publishingResolvers} from './publishing'
+import type {MockResolver, ResolverTable} from './resolvers'
 import {spotlightUserResolvers} from './spotlightUsers'
 import {uploadResolvers} from './uploads'
-import type {MockResolver, ResolverTable} from './resolvers'
 
 /** Operations that no mock repository sends, but screens do, or a service that stands in for ours. */
 const MORE_RESOLVERS: ResolverTable = {

@@ -1,7 +1,7 @@
 import {EXISTING_EMAILS} from '../account'
-import {ONBOARDING_TOPICS} from './onboardingTopics'
 import {recordOf, textOf, type Variables} from '../paging'
 import {successShape} from './elementShapes'
+import {ONBOARDING_TOPICS} from './onboardingTopics'
 import {answeredAfter} from './resolvers'
 
 export const MOCK_AUTH = {

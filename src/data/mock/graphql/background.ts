@@ -2,8 +2,8 @@ import {MOCK_FLAG_OVERRIDES} from '@/platform/config'
 import {mockSimilarElements} from '../elementView/similar'
 import {recordOf, textOf} from '../paging'
 import {dismissSuggestion} from '../profiles/relations'
-import {feedElementTileShape, successShape} from './elementShapes'
 import {mockActivityFeed} from './activity'
+import {feedElementTileShape, successShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 /** What the app asks and tells without anybody looking. */

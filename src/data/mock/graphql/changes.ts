@@ -7,7 +7,6 @@ import {
   getMockContentFiltering,
   updateMockProfile,
 } from '../account'
-import {setMockActivityRead} from '../profiles/activityUnread'
 import {setClusterFollowed} from '../clusters/clusterDetails'
 import {
   connectToCluster,
@@ -26,6 +25,7 @@ import {placeCreatedElements} from '../elementView/createdElements'
 import {forgetSaved, setMockSourceUrl} from '../elementView/details'
 import {idsOf, recordOf, textOf, type Variables} from '../paging'
 import {ME, mockMeAccount, mockPartnerSession} from '../people'
+import {setMockActivityRead} from '../profiles/activityUnread'
 import {
   getMyElements,
   removeMyElement,

@@ -9,8 +9,8 @@ import * as conversations from '../chat/conversations'
 import * as messages from '../chat/messages'
 import {mockChat} from '../chat/mockChat'
 import {idsOf, pageFromOffset, textOf, type Variables} from '../paging'
-import {chatUserShape} from './peopleShapes'
 import {mockUploadUri} from '../uploads'
+import {chatUserShape} from './peopleShapes'
 import {answeredAfter} from './resolvers'
 
 export const chatResolvers = answeredAfter(250, {

@@ -1,5 +1,4 @@
 import {mockAssetUrl} from '@/data/repositories/assetAddress'
-import {clusterDetailsShape, subclusterShape} from './clusterShapes'
 import {mockClusterDetails, mockClusterSearch, mockSubclusters} from '../clusters/clusterDetails'
 import {mockClusterElements} from '../clusters/clusterElements'
 import {takeNextClusterId} from '../clusters/ownClusters'
@@ -15,6 +14,7 @@ import {
 } from '../paging'
 import {mockSearchElementSeeds} from '../search/searching'
 import {mockUploadUri} from '../uploads'
+import {clusterDetailsShape, subclusterShape} from './clusterShapes'
 import {coverShape, feedElementTileShape, successShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 

@@ -1,11 +1,11 @@
+import {mockAssetUrl} from '@/data/repositories/assetAddress'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ImageSource} from '@/data/repositories/records/images'
-import {mockAssetUrl} from '@/data/repositories/assetAddress'
+import {encodeSolidBlurHash} from '@/platform/blurHash'
 import {toElement} from '../elements'
 import type {SeedTileRef} from '../feedPages'
 import type {MockUser} from '../people'
 import type {MockSeed} from '../seeds'
-import {encodeSolidBlurHash} from '@/platform/blurHash'
 
 // Answers of the service, in plain values. What a document does not ask for is left out later.
 

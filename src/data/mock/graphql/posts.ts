@@ -1,12 +1,12 @@
 import {listJoinedCommunities, getMockCommunity} from '../communities/mockCommunities'
 import {allPosts, postOfElement, seedOfPosted, type MockPost} from '../communities/posts'
+import {topicsIn} from '../communities/topics'
 import {recall} from '../elements'
 import {listMetadataShape, pageFromVariables, pageOf, textOf, type Variables} from '../paging'
 import {USERS} from '../people'
-import {personShape} from './peopleShapes'
 import {elementTileShape, feedElementTileShape} from './elementShapes'
-import {topicsIn} from '../communities/topics'
 import {elementList} from './explore'
+import {personShape} from './peopleShapes'
 import {answeredAfter} from './resolvers'
 
 const PAGE_SIZE = 20

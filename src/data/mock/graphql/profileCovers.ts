@@ -2,8 +2,8 @@ import {recall} from '../elements'
 import {recordOf, textOf} from '../paging'
 import {ME} from '../people'
 import {mockProfileCover, setMyCover} from '../profiles/covers'
-import {feedElementTileShape, imageUrlOf} from './elementShapes'
 import {mockUploadUri} from '../uploads'
+import {feedElementTileShape, imageUrlOf} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 export const profileCoverResolvers = answeredAfter(350, {

@@ -1,7 +1,6 @@
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ProfileSearchFilters, UserConnection} from '@/data/repositories/records/users'
-import {clusterListItemShape} from './clusterShapes'
 import {mockFollowedClusters} from '../clusters/clusterDetails'
 import {getMySubclusters} from '../clusters/ownClusters'
 import {pageOf, recordOf, textOf, type Variables} from '../paging'
@@ -16,6 +15,7 @@ import {
 } from '../profiles/profiles'
 import {mockBlockedUsers} from '../profiles/relations'
 import {mockUploadUri} from '../uploads'
+import {clusterListItemShape} from './clusterShapes'
 import {feedElementTileShape, successShape} from './elementShapes'
 import {
   blockedUserShape,

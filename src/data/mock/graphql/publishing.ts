@@ -1,8 +1,8 @@
 import {Asset} from 'expo-asset'
-import {mockStringHash} from '../stringHash'
+import {searchTopics, suggestedTopics} from '../communities/topics'
 import {textOf} from '../paging'
 import {SEED_POOL, seedFrom} from '../seeds'
-import {searchTopics, suggestedTopics} from '../communities/topics'
+import {mockStringHash} from '../stringHash'
 import {answeredAfter} from './resolvers'
 
 export const publishingResolvers = answeredAfter(300, {

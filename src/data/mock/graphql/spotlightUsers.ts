@@ -1,9 +1,9 @@
 import {mockClusterElements} from '../clusters/clusterElements'
 import {getMockPresetClusterIds} from '../clusters/listedClusters'
-import {listMetadataShape} from '../paging'
-import {personShape} from './peopleShapes'
 import {getPublicCluster} from '../clusters/publicClusters'
+import {listMetadataShape} from '../paging'
 import {feedElementTileShape} from './elementShapes'
+import {personShape} from './peopleShapes'
 import {answeredAfter} from './resolvers'
 
 const PREVIEW_COUNT = 4

@@ -1,7 +1,7 @@
 import {publishMockPost} from '../communities/posts'
-import {newId} from '../ids'
 import {remember} from '../elements'
 import {placeCreatedElements} from '../elementView/createdElements'
+import {newId} from '../ids'
 import {idsOf, recordOf, textOf, type Variables} from '../paging'
 import {createMockUpload, mockUpload} from '../uploads'
 import {answeredAfter} from './resolvers'

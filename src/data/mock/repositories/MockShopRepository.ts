@@ -3,9 +3,9 @@ import {SPOTLIGHT_PAGE_KEY, type HeroSeller} from '@/data/repositories/records/s
 import type {ShopRepository} from '@/data/repositories/ShopRepository'
 import {mockClusterDetails} from '../clusters/clusterDetails'
 import {mockClusterElements} from '../clusters/clusterElements'
+import {getMockPresetClusterIds} from '../clusters/listedClusters'
 import {mockClusterExists} from '../clusters/ownClusters'
 import {mockElementOwnerId} from '../elements'
-import {getMockPresetClusterIds} from '../clusters/listedClusters'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {after} from '../wait'
 

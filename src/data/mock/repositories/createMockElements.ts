@@ -10,9 +10,9 @@ import type {
   ElementTileItem,
 } from '@/data/repositories/records/elements'
 import {NO_IMAGE} from '@/data/repositories/records/images'
+import {publishMockPost} from '../communities/posts'
 import {remember} from '../elements'
 import {placeCreatedElements} from '../elementView/createdElements'
-import {publishMockPost} from '../communities/posts'
 
 /** Photos and videos stay on the device: their tiles show the picked files. */
 export async function createMockElements(

@@ -1,10 +1,10 @@
+import {SEEDS} from '../seeds'
 import {
   mockSearchClusters,
   mockSearchElementSeeds,
   mockSearchUsers,
   mockTypeahead,
 } from './searching'
-import {SEEDS} from '../seeds'
 
 const seedsFound = (query: string, color: string | null = null, length = 12) =>
   mockSearchElementSeeds(query, color, 0, length).items.map(({seed}) => SEEDS.indexOf(seed))

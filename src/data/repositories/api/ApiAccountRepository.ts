@@ -1,6 +1,5 @@
 import {ApiError, toApiError} from '@/data/client/apiError'
 import {gql, mutateOnce} from '@/data/client/requests'
-import type {VariablesOf} from '@/data/operations/document'
 import {
   ChangePasswordDocument,
   EditUsernameDocument,
@@ -9,6 +8,7 @@ import {
   UpdateContentFilteringSettingsDocument,
   UpdateProfileDocument,
 } from '@/data/operations/account'
+import type {VariablesOf} from '@/data/operations/document'
 import {HomeChannelsDocument, SetHomeChannelsDocument} from '@/data/operations/feeds'
 import type {AccountRepository} from '../AccountRepository'
 import {

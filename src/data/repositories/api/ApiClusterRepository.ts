@@ -1,4 +1,3 @@
-import type {VariablesOf} from '@/data/operations/document'
 import {gql, mutateOnce} from '@/data/client/requests'
 import {
   CreateClusterDocument,
@@ -17,6 +16,7 @@ import {
   GetClusterElementsUserDocument,
   SimilarElementsForClusterDocument,
 } from '@/data/operations/clusters'
+import type {VariablesOf} from '@/data/operations/document'
 import {SearchClusterElementsDocument} from '@/data/operations/search'
 import type {ClusterRepository} from '../ClusterRepository'
 import {attributionInput, type InteractionAttribution} from '../interactionSource'

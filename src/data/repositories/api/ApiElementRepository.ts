@@ -1,5 +1,5 @@
-import {gql, mutateOnce} from '@/data/client/requests'
 import {ApiError} from '@/data/client/apiError'
+import {gql, mutateOnce} from '@/data/client/requests'
 import {
   DeleteElementsDocument,
   DislikeElementDocument,

@@ -1,3 +1,4 @@
+import type {RepositoryMakers} from '../RepositorySet'
 import {ApiAccountRepository} from './ApiAccountRepository'
 import {ApiActivityRepository} from './ApiActivityRepository'
 import {ApiAuthRepository} from './ApiAuthRepository'
@@ -13,7 +14,6 @@ import {ApiFeedRepository} from './ApiFeedRepository'
 import {ApiProfileRepository} from './ApiProfileRepository'
 import {ApiSearchRepository} from './ApiSearchRepository'
 import {ApiShopRepository} from './ApiShopRepository'
-import type {RepositoryMakers} from '../RepositorySet'
 
 export const apiRepositories: RepositoryMakers = {
   content: () => new ApiContentRepository(),

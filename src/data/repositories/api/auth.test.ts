@@ -1,7 +1,7 @@
 import {refusal, service} from '../testing/service'
 import {tokenStore} from '@/data/client/auth/tokenStore'
-import {signupSession} from '../session/signupSession'
 import {useSessionStore} from '../session/sessionStore'
+import {signupSession} from '../session/signupSession'
 import {ApiAuthRepository} from './ApiAuthRepository'
 
 const auth = new ApiAuthRepository()

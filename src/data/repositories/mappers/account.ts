@@ -1,3 +1,4 @@
+import {COUNTRIES} from '@/i18n/countries'
 import {DEFAULT_CONTENT_FILTERING, fromApiLevel, toApiLevel} from '../contentFiltering'
 import {normalizeDob} from '../dateOfBirth'
 import type {
@@ -7,7 +8,6 @@ import type {
   EditableProfile,
   EditableSocialLinks,
 } from '../records/account'
-import {COUNTRIES} from '@/i18n/countries'
 import type {Maybe} from './maybe'
 
 export type AccountAnswer = {

@@ -1,6 +1,6 @@
+import type {ActivityFilter} from '../ActivityRepository'
 import type {ActivityItem, ActivityText} from '../records/activity'
 import type {CursorPage} from '../records/pages'
-import type {ActivityFilter} from '../ActivityRepository'
 import {formatTimeAgoShort} from '../timeAgo'
 import {mapElementTile, type ElementTileAnswer} from './elements'
 import {imageFromUrl} from './images'

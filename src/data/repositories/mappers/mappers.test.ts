@@ -1,6 +1,6 @@
 import {mapClusterListItem} from './clusters'
-import {mapElementTile, type ElementTileAnswer, type MediaAnswer} from './elements'
 import {applyElementGroup, mapElementDetails} from './elementDetails'
+import {mapElementTile, type ElementTileAnswer, type MediaAnswer} from './elements'
 import {mapFollowingPage} from './feeds'
 import {imageFromUrl} from './images'
 import {mapProfileDetails} from './users'

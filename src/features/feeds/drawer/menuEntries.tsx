@@ -1,8 +1,9 @@
-import {HELP_CENTER_URL, DOWNLOAD_URL} from '@/platform/webLinks'
+import type {ComponentType} from 'react'
 import {i18n} from '@/platform/localisation'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {shareText} from '@/platform/sharing'
+import {HELP_CENTER_URL, DOWNLOAD_URL} from '@/platform/webLinks'
 import {openInAppBrowser} from '@/ui/elements'
 import {
   AddUserIcon,
@@ -19,7 +20,6 @@ import {
   PlusIcon,
   UserIcon,
 } from '@/ui/icons'
-import type {ComponentType} from 'react'
 
 export type MenuEntry = {
   labelKey: string

@@ -4,12 +4,12 @@ import {useCursorPaginatedQuery} from '@/data/client/lists/useCursorPaginatedQue
 import {FOLLOWING_FEED_INITIAL_PAGE_SIZE, FOLLOWING_FEED_PAGE_SIZE} from '@/data/client/pageSizes'
 import type {ResultOf} from '@/data/operations/document'
 import {FollowingFeedDocument} from '@/data/operations/feeds'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {
   clearCachedFollowingData,
   readCachedFollowingData,
   saveCachedFollowingData,
 } from '@/data/repositories/session/snapshots'
-import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {toElementTile} from '../elementTiles'
 
 const mergeData = createListMerger<ResultOf<typeof FollowingFeedDocument>>('followingFeed')

@@ -1,8 +1,6 @@
 import {createClient, type CombinedError, type Operation, type OperationResult} from '@urql/core'
 import {filter, makeSubject, merge, pipe, tap} from 'wonka'
-
 import type {TypedDocument} from '@/data/operations/document'
-
 import type {FastCacheConfig} from '../config'
 import {fastCacheExchange} from '../fastCacheExchange'
 

@@ -1,5 +1,4 @@
 import {POSSIBLE_TYPES} from '@/data/operations/possibleTypes'
-
 import type {UpdaterCache} from '../config'
 
 const {ElementInterface, ElementTile} = POSSIBLE_TYPES
