@@ -1,3 +1,4 @@
+import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {createStore} from '@/platform/createStore'
 
 type ChannelPanelState = {
@@ -25,3 +26,5 @@ export function closeChannelPanel() {
 export function setChannelPanelHandlers(activeKey: string, select: (key: string) => void) {
   useChannelPanelStore.setState({activeKey, select})
 }
+
+onSignOut(closeChannelPanel)

@@ -1,3 +1,4 @@
+import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {createStore} from '@/platform/createStore'
 
 export const useHomeDrawerStore = createStore(() => ({open: false}))
@@ -9,3 +10,5 @@ export function openHomeDrawer() {
 export function closeHomeDrawer() {
   useHomeDrawerStore.setState({open: false})
 }
+
+onSignOut(closeHomeDrawer)
