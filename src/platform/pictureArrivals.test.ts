@@ -1,5 +1,5 @@
 import {act, renderHook} from '@testing-library/react'
-import {bringPicture, useIsArriving} from './pictureArrivals'
+import {bringOnceOnline, bringPicture, useIsArriving} from './pictureArrivals'
 
 it('has a view wait until the picture is there, or will not come', async () => {
   const prefetch = Promise.withResolvers<void>()
@@ -38,4 +38,19 @@ it('can be called off until a view waits', async () => {
   prefetching.abort()
 
   expect(signals.map(({aborted}) => aborted)).toEqual([true, false])
+})
+
+it('has the views of a failed picture wait for the network, unless there is one', async () => {
+  const online = jest.spyOn(navigator, 'onLine', 'get')
+  const view = renderHook(() => useIsArriving('fir'))
+  await act(() => bringOnceOnline('fir'))
+  expect(view.result.current).toBe(false)
+
+  online.mockReturnValue(false)
+  await act(async () => void bringOnceOnline('fir'))
+  expect(view.result.current).toBe(true)
+
+  online.mockReturnValue(true)
+  await act(async () => void window.dispatchEvent(new Event('online')))
+  expect(view.result.current).toBe(false)
 })

@@ -1,8 +1,9 @@
 import {useCallback, useSyncExternalStore} from 'react'
+import {awaitNetwork, isOffline} from './network'
 
 // On phones, prefetches and image views load pictures in ways of their own, and would load many twice.
 
-/** The latest prefetch of each picture under way, by cache key. */
+/** What the views of each picture wait for at the moment, by cache key. */
 const arrivals = new Map<string, Promise<void>>()
 /** The views of each picture, which want to hear of its arrival. */
 const views = new Map<string, Set<() => void>>()
@@ -21,19 +22,29 @@ export async function bringPicture(
   signal?.addEventListener('abort', () => {
     if (!views.has(cacheKey)) fetching.abort()
   })
-  const arrival = fetchPicture(fetching.signal)
+  await holdViews(cacheKey, fetchPicture(fetching.signal))
+}
+
+/** For a picture that failed: if that was for want of a network, its views try again with the next. */
+export async function bringOnceOnline(cacheKey: string) {
+  if (await isOffline()) await holdViews(cacheKey, awaitNetwork())
+}
+
+async function holdViews(cacheKey: string, arrival: Promise<void>) {
+  const tellViews = () => views.get(cacheKey)?.forEach(tell => tell())
   arrivals.set(cacheKey, arrival)
+  tellViews()
   try {
     await arrival
   } finally {
     if (arrivals.get(cacheKey) === arrival) {
       arrivals.delete(cacheKey)
-      views.get(cacheKey)?.forEach(tell => tell())
+      tellViews()
     }
   }
 }
 
-/** Whether a prefetch is bringing the picture, so that its view should wait. */
+/** Whether the picture is on its way, or cannot come yet, so that its view should wait. */
 export function useIsArriving(cacheKey: string): boolean {
   const subscribe = useCallback(
     (tell: () => void) => {

@@ -2,7 +2,7 @@ import type {ImageProps} from 'expo-image'
 import {useMemo} from 'react'
 import {canonicalMediaUrl, mediaUrl, reportMediaError} from '@/data/client/endpoints/mediaEndpoints'
 import {cachedSource, type KeyedImage} from '@/platform/imageCache'
-import {useIsArriving} from '@/platform/pictureArrivals'
+import {bringOnceOnline, useIsArriving} from '@/platform/pictureArrivals'
 import {ImageView} from './ImageView'
 
 export type AppImageProps = Omit<ImageProps, 'source'> & {
@@ -22,7 +22,7 @@ export function AppImage({
   onError,
   ...imageProps
 }: AppImageProps) {
-  const image = useCurrentSource(source, cacheKey)
+  const {image, name} = useCurrentSource(source, cacheKey)
 
   return (
     <ImageView
@@ -34,6 +34,7 @@ export function AppImage({
       transition={imageProps.placeholder ? 0 : transition}
       onError={event => {
         reportMediaError()
+        void bringOnceOnline(name)
         onError?.(event)
       }}
     />
@@ -49,12 +50,14 @@ function useCurrentSource(source: AppImageProps['source'], cacheKey?: string) {
   const uri = mediaUrl(address)
   const firstUri = canonicalMediaUrl(address)
   const key = cacheKey ?? ownKey ?? (firstUri === uri ? undefined : firstUri)
-  const isArriving = useIsArriving(key ?? uri)
+  const name = typeof image === 'number' ? `${image}` : (key ?? uri)
+  const isArriving = useIsArriving(name)
   // Once per picture: a prefetch that ends later must not load it again.
   const addressed = useMemo(
     () => (isArriving ? undefined : cachedSource({uri, cacheKey: key})),
     [isArriving, uri, key],
   )
 
-  return isAddress ? addressed : typeof image === 'number' ? image : undefined
+  const shipped = typeof image === 'number' && !isArriving ? image : undefined
+  return {image: isAddress ? addressed : shipped, name}
 }
