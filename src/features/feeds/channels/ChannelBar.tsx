@@ -8,7 +8,7 @@ import {ScrollableTopTabBar} from '@/ui/top-tabs'
 import {channelTitle} from './channels'
 
 export const CHANNEL_BAR_HEIGHT = 30
-const FADE_WIDTH = 20
+const FADE_WIDTH = 12
 
 type ChannelBarProps = {
   channels: readonly string[]
