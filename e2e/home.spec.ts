@@ -139,6 +139,20 @@ test('a channel is taken off, put back, moved and opened on the pin board', asyn
     .toBeLessThan(2)
 })
 
+test('the header follows the feed that takes the place of a channel taken off', async ({page}) => {
+  await openHome(page)
+  await page.getByRole('button', {name: 'Outfits'}).tap()
+  await page.getByRole('button', {name: 'Channels'}).tap()
+  const panel = page.getByRole('dialog', {name: 'Channels'})
+  await panel.getByRole('button', {name: 'Edit'}).tap()
+  await panel.getByRole('button', {name: 'Outfits'}).tap()
+  await page.keyboard.press('Escape')
+  await expect(panel).toBeHidden()
+
+  await drag(page, {x: 200, y: 600}, {y: -300})
+  await expect(page.getByRole('heading', {name: 'TAVIK'})).not.toBeInViewport()
+})
+
 test('the drawer closes by the back button and by a tap beside it, and leads to its pages', async ({
   page,
 }) => {

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {useSharedValue} from 'react-native-reanimated'
 import {playHaptic} from '@/platform/haptics'
 import {headerListId, type useCollapsibleHeader} from '@/ui/header'
@@ -16,6 +16,7 @@ export function useChannelPager(channels: readonly string[], {activateList, reve
     setSelectedKey(CHANNEL_FOR_YOU)
   }
   const selectedIndex = Math.max(channels.indexOf(selectedKey), 0)
+  useEffect(() => activateList(headerListId(selectedKey)), [activateList, selectedKey])
 
   return {
     pages,
@@ -33,7 +34,6 @@ export function useChannelPager(channels: readonly string[], {activateList, reve
       const key = channels[index]
       if (key === undefined) return
       setSelectedKey(key)
-      activateList(headerListId(key))
       playHaptic('selection')
     },
   }
