@@ -49,12 +49,20 @@ export function FeedEmptyState({topInset, subtitleKey}: {topInset: number; subti
   )
 }
 
-type FeedMessageProps = {topInset: number; title: string; subtitle: string; children?: ReactNode}
+type FeedMessageProps = {
+  topInset: number
+  icon?: ReactNode
+  title: string
+  subtitle: string
+  children?: ReactNode
+}
 
-function FeedMessage({topInset, title, subtitle, children}: FeedMessageProps) {
+/** In the middle of where the feed would be. */
+export function FeedMessage({topInset, icon, title, subtitle, children}: FeedMessageProps) {
   const styles = useStyles()
   return (
     <View style={[styles.place, {paddingTop: topInset}]}>
+      {icon}
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.subtitle}>{subtitle}</Text>

@@ -1,4 +1,4 @@
 export {ElementGrid, type GridPage} from './ElementGrid'
-export {FeedEmptyState, FeedErrorState} from './FeedMessage'
+export {FeedEmptyState, FeedErrorState, FeedMessage} from './FeedMessage'
 export {MasonrySkeleton} from './MasonrySkeleton'
 export {useVisibleElements} from './useVisibleElements'

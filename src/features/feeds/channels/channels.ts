@@ -44,7 +44,7 @@ export function arrangeChannels(
   wanted: readonly string[] | null,
   othersFirst: readonly string[] = [],
 ): HomeChannels {
-  const known = catalog.map(({key}) => key)
+  const known = unique(catalog.map(({key}) => key))
   const chosen = unique(wanted ?? []).filter(key => known.includes(key) && !isFixedChannel(key))
   const pinned = [...FIXED_CHANNELS, ...chosen]
   const mine = pinned.length < MIN_MY_CHANNELS ? known : pinned

@@ -1,5 +1,4 @@
 import {useRef, useState} from 'react'
-import {View} from 'react-native'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import type {FeedPage} from '../FeedPage'
 import {ForYouFeedContent, type ForYouFeedContentProps} from './ForYouFeedContent'
@@ -45,11 +44,7 @@ function ForYouFeedGuard(content: ForYouFeedContentProps) {
   const {hasReadyOnce, status, retry} = useEnsureForYouFeedReady(content.pagerActive)
 
   if (!hasReadyOnce && status === 'repairing') {
-    return (
-      <View style={{flex: 1, paddingTop: content.headerHeight}}>
-        <ForYouGuardState status={status} onRetry={retry} />
-      </View>
-    )
+    return <ForYouGuardState topInset={content.headerHeight} status={status} onRetry={retry} />
   }
   return <ForYouFeedContent {...content} />
 }

@@ -1,7 +1,8 @@
 import {useTranslation} from 'react-i18next'
-import {Text, View} from 'react-native'
+import {View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button, LogoSpinner} from '@/ui/buttons'
+import {FeedMessage} from '@/ui/feed'
 
 const TEXT_KEYS = {
   checking: ['home.forYouLoadingTitle', 'home.forYouLoadingSubtitle'],
@@ -9,41 +10,37 @@ const TEXT_KEYS = {
   error: ['home.forYouErrorTitle', 'home.forYouErrorSubtitle'],
 } as const
 
-type ForYouGuardStateProps = {status: keyof typeof TEXT_KEYS; onRetry: () => void}
+type ForYouGuardStateProps = {
+  topInset: number
+  status: keyof typeof TEXT_KEYS
+  onRetry: () => void
+}
 
 /** Stands in for the feed while the service prepares it. */
-export function ForYouGuardState({status, onRetry}: ForYouGuardStateProps) {
+export function ForYouGuardState({topInset, status, onRetry}: ForYouGuardStateProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
   const [titleKey, subtitleKey] = TEXT_KEYS[status]
+  const hasFailed = status === 'error'
 
   return (
-    <View style={styles.place}>
-      {status === 'error' ? null : <LogoSpinner size={24} tintColor={colors.primary} />}
-      <View style={styles.texts}>
-        <Text style={styles.title}>{t(titleKey)}</Text>
-        <Text style={styles.subtitle}>{t(subtitleKey)}</Text>
-      </View>
-      {status === 'error' ? (
-        <Button variant="outline" size="small" text={t('common.retry')} onPress={onRetry} />
-      ) : null}
+    <View style={styles.raised}>
+      <FeedMessage
+        topInset={topInset}
+        icon={hasFailed ? null : <LogoSpinner size={24} tintColor={colors.primary} />}
+        title={t(titleKey)}
+        subtitle={t(subtitleKey)}
+      >
+        {hasFailed ? (
+          <Button variant="outline" size="small" text={t('common.retry')} onPress={onRetry} />
+        ) : null}
+      </FeedMessage>
     </View>
   )
 }
 
-const useStyles = createStyles(({colors, spacing, typography}) => ({
-  place: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.md,
-    paddingHorizontal: spacing.xl,
-    // Seen from a little above the middle.
-    paddingBottom: '10%',
-    backgroundColor: colors.background,
-  },
-  texts: {gap: spacing.xxs},
-  title: {...typography.largePlus, textAlign: 'center', color: colors.primary},
-  subtitle: {...typography.regular, textAlign: 'center', color: colors.tertiary},
+const useStyles = createStyles(({colors}) => ({
+  // Seen from a little above the middle.
+  raised: {flex: 1, paddingBottom: '10%', backgroundColor: colors.background},
 }))
