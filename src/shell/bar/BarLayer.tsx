@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
+import {StyleSheet} from 'react-native'
 import Animated, {type SharedValue} from 'react-native-reanimated'
 import type {
   BarMessage,
@@ -7,7 +8,6 @@ import type {
   ElementBarActions,
   ScrollToTopBar,
 } from '@/platform/tabBarStore'
-import {createStyles} from '@/platform/theme'
 import type {BarMode} from './barMode'
 import {ClusterBarContent, ClusterSeeSimilarBarContent} from './ClusterBarContent'
 import {DefaultTabs} from './DefaultTabs'
@@ -31,7 +31,6 @@ type BarLayerProps = {
 }
 
 export function BarLayer({mode, content, transition, contentIndex}: BarLayerProps) {
-  const styles = useStyles()
   const isCurrent = mode === transition.to
   const style = useLayerStyle(mode, transition, contentIndex)
 
@@ -81,7 +80,7 @@ function useLastSet<Content>(content: Content | null): Content | null {
   return content ?? last
 }
 
-const useStyles = createStyles(() => ({
+const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
     inset: 0,
@@ -91,4 +90,4 @@ const useStyles = createStyles(() => ({
     pointerEvents: 'box-none',
   },
   untouchable: {pointerEvents: 'none'},
-}))
+})

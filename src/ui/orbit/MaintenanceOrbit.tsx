@@ -1,6 +1,6 @@
 import {Image} from 'expo-image'
 import {useEffect} from 'react'
-import {useWindowDimensions, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import Animated, {
   cancelAnimation,
   Easing,
@@ -11,7 +11,6 @@ import Animated, {
 } from 'react-native-reanimated'
 import {assetNumber} from '@/platform/assetNumber'
 import {useReducedMotion} from '@/platform/reducedMotion'
-import {createStyles} from '@/platform/theme'
 
 const TURN_MS = 50_000
 const TILE_SIZE = 75
@@ -29,7 +28,6 @@ const pictures = [
 
 /** Eight pictures on a slowly turning ring around the middle of the screen. */
 export function MaintenanceOrbit() {
-  const styles = useStyles()
   const {width, height} = useWindowDimensions()
   const radius = Math.min(width, height) / 2
   const reducedMotion = useReducedMotion()
@@ -66,7 +64,7 @@ export function MaintenanceOrbit() {
   )
 }
 
-const useStyles = createStyles(() => ({
+const styles = StyleSheet.create({
   screen: {
     position: 'absolute',
     inset: 0,
@@ -82,4 +80,4 @@ const useStyles = createStyles(() => ({
     top: -TILE_SIZE / 2,
   },
   picture: {flex: 1, borderRadius: 2},
-}))
+})

@@ -1,5 +1,4 @@
-import {useWindowDimensions, View} from 'react-native'
-import {createStyles} from '@/platform/theme'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Skeleton} from '@/ui/chrome'
 import {DEFAULT_GRID_GAP} from '@/ui/layout'
 
@@ -11,7 +10,6 @@ const COLUMNS = [
 
 /** At the end of the feed while more is on its way. */
 export function ForYouFeedSkeleton() {
-  const styles = useStyles()
   const {width} = useWindowDimensions()
   const columnWidth = (width - DEFAULT_GRID_GAP) / 2
 
@@ -32,7 +30,7 @@ export function ForYouFeedSkeleton() {
   )
 }
 
-const useStyles = createStyles(() => ({
+const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: DEFAULT_GRID_GAP, paddingHorizontal: DEFAULT_GRID_GAP},
   column: {flex: 1, gap: DEFAULT_GRID_GAP},
-}))
+})
