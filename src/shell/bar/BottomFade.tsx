@@ -1,17 +1,16 @@
 import {LinearGradient} from 'expo-linear-gradient'
-import {StyleSheet} from 'react-native'
-import type {ViewStyle} from 'react-native'
+import {StyleSheet, type ViewStyle} from 'react-native'
 import Animated, {type AnimatedStyle} from 'react-native-reanimated'
-import {createStyles, useTheme} from '@/platform/theme'
-import {BAR_GRADIENT_HEIGHT} from '@/ui/layout'
+import {useTheme} from '@/platform/theme'
 import {easeOpacityStops} from './easeOpacityStops'
+
+const BAR_GRADIENT_HEIGHT = 150
 
 const stops = easeOpacityStops(0, 0.4)
 const locations = stops.map(stop => stop.offset) as [number, number, ...number[]]
 
 /** Lets what scrolls under the bar fade into the background. */
 export function BottomFade({style}: {style: AnimatedStyle<ViewStyle>}) {
-  const styles = useStyles()
   const {background} = useTheme().colors
   const colors = stops.map(({opacity}) => background + toHexByte(opacity))
 
@@ -32,7 +31,7 @@ function toHexByte(share: number): string {
     .padStart(2, '0')
 }
 
-const useStyles = createStyles(() => ({
+const styles = StyleSheet.create({
   fade: {
     position: 'absolute',
     bottom: 0,
@@ -41,4 +40,4 @@ const useStyles = createStyles(() => ({
     height: BAR_GRADIENT_HEIGHT,
     pointerEvents: 'none',
   },
-}))
+})

@@ -3,7 +3,7 @@ import type {ClusterBarAction} from '@/platform/tabBarStore'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ChevronDownIcon} from '@/ui/icons'
-import {BAR_PILL_RADIUS} from '@/ui/layout'
+import {BAR_PILL_RADIUS} from './barSize'
 
 type ClusterBarContentProps = {
   actions: readonly ClusterBarAction[]

@@ -1,20 +1,21 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
 import {CommonActions, StackActions} from '@react-navigation/native'
 import {useTranslation} from 'react-i18next'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import Svg, {Path} from 'react-native-svg'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {useTabBarStore} from '@/platform/tabBarStore'
 import {isBottomTabRouteName, useTabReselectStore} from '@/platform/tabReselect'
-import {createStyles, useTheme} from '@/platform/theme'
+import {useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {PlusIcon} from '@/ui/icons'
-import {TAB_BAR_DEFAULT_ICON_SIZE, TAB_BAR_DEFAULT_TAB_STACK_PADDING} from '@/ui/layout'
 import {superellipsePath} from './superellipse'
 
+const TAB_BAR_DEFAULT_ICON_SIZE = 28
+const TAB_BAR_DEFAULT_TAB_STACK_PADDING = 9
+
 export function DefaultTabs() {
-  const styles = useStyles()
   const navigator = useTabBarStore(bar => bar.tabNavProps)
   if (!navigator) return null
 
@@ -30,7 +31,6 @@ export function DefaultTabs() {
 }
 
 function TabButton({name, navigator}: {name: string; navigator: BottomTabBarProps}) {
-  const styles = useStyles()
   const {primary, tertiary} = useTheme().colors
   const isSearching = useTabBarStore(bar => bar.searchOpen)
   const {routes, index} = navigator.state
@@ -87,7 +87,6 @@ const CREATE_HEIGHT = 38
 const createOutline = superellipsePath(CREATE_WIDTH, CREATE_HEIGHT, 3.3)
 
 function CreateButton() {
-  const styles = useStyles()
   const {primary, sheetElevated} = useTheme().colors
   const {t} = useTranslation()
 
@@ -108,7 +107,7 @@ function CreateButton() {
   )
 }
 
-const useStyles = createStyles(() => ({
+const styles = StyleSheet.create({
   row: {
     flex: 1,
     height: '100%',
@@ -125,4 +124,4 @@ const useStyles = createStyles(() => ({
     zIndex: 0,
   },
   outline: {position: 'absolute', zIndex: -1},
-}))
+})

@@ -3,13 +3,8 @@ import type {ElementBarActions} from '@/platform/tabBarStore'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ChevronUpIcon, MoreIcon, ShareIcon} from '@/ui/icons'
-import {
-  BAR_PILL_RADIUS,
-  BAR_SHADOW,
-  TAB_BAR_ACTION_GAP,
-  TAB_BAR_ELEMENT_ACTION_BAR_BUTTON_SIZE,
-  TAB_BAR_HEIGHT_DEFAULT,
-} from '@/ui/layout'
+import {BAR_SHADOW, TAB_BAR_HEIGHT_DEFAULT} from '@/ui/layout'
+import {BAR_PILL_RADIUS} from './barSize'
 import {SaveCrossfade} from './SaveCrossfade'
 
 /** Save in the middle; the round buttons for sharing and more stand outside the bar's frame. */
@@ -62,8 +57,9 @@ export function ElementBarContent({actions}: {actions: ElementBarActions}) {
   )
 }
 
-const SIDE = TAB_BAR_ELEMENT_ACTION_BAR_BUTTON_SIZE
-const OUTSIDE = -(SIDE + TAB_BAR_ACTION_GAP)
+const TAB_BAR_ELEMENT_ACTION_BAR_BUTTON_SIZE = 60
+const TAB_BAR_ACTION_GAP = 10
+const OUTSIDE = -(TAB_BAR_ELEMENT_ACTION_BAR_BUTTON_SIZE + TAB_BAR_ACTION_GAP)
 
 const useStyles = createStyles(({colors}) => ({
   filling: {
@@ -77,9 +73,9 @@ const useStyles = createStyles(({colors}) => ({
   scrollToTop: {backgroundColor: colors.pillElevated},
   side: {
     position: 'absolute',
-    top: (TAB_BAR_HEIGHT_DEFAULT - SIDE) / 2,
-    width: SIDE,
-    height: SIDE,
+    top: (TAB_BAR_HEIGHT_DEFAULT - TAB_BAR_ELEMENT_ACTION_BAR_BUTTON_SIZE) / 2,
+    width: TAB_BAR_ELEMENT_ACTION_BAR_BUTTON_SIZE,
+    height: TAB_BAR_ELEMENT_ACTION_BAR_BUTTON_SIZE,
     borderRadius: BAR_PILL_RADIUS,
     alignItems: 'center',
     justifyContent: 'center',

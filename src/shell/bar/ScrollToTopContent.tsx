@@ -1,7 +1,7 @@
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ChevronUpIcon} from '@/ui/icons'
-import {BAR_PILL_RADIUS} from '@/ui/layout'
+import {BAR_PILL_RADIUS} from './barSize'
 
 export function ScrollToTopContent({label, onPress}: {label: string; onPress: () => void}) {
   const styles = useStyles()

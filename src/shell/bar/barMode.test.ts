@@ -1,5 +1,6 @@
 import {useTabBarStore} from '@/platform/tabBarStore'
-import {getBarMode, getBarSize} from './barMode'
+import {getBarMode} from './barMode'
+import {getBarSize} from './barSize'
 
 const noop = () => {}
 const bar = useTabBarStore.getState
@@ -15,6 +16,15 @@ const elementActions = {
 beforeEach(() => {
   bar().setClusterActions(null)
   bar().clearBarMessage()
+})
+
+it.each([
+  {window: 400, width: 360},
+  {window: 767, width: 727},
+  {window: 768, width: 258},
+  {window: 90, width: 62},
+])('is $width wide with its tabs in a window of $window', ({window, width}) => {
+  expect(getBarSize(bar(), window, 0)).toEqual({width, height: 62})
 })
 
 it('shows a message over the open element, and then the element again', () => {

@@ -6,16 +6,25 @@ import {
   withSpring,
   withTiming,
 } from 'react-native-reanimated'
-import {
-  BAR_CONTENT_INDEX,
-  BAR_CONTENT_MIN_SCALE,
-  BAR_CONTENT_SHOW_DURATION,
-  BAR_ENTER_TRANSLATE_Y,
-  BAR_HIDE_DURATION,
-  BAR_SHOW_DURATION,
-  TAB_BAR_SIZE_SPRING_CONFIG,
-} from '@/ui/layout'
 import type {BarMode} from './barMode'
+
+const TAB_BAR_SIZE_SPRING_CONFIG = {damping: 30, stiffness: 340, overshootClamping: true}
+const BAR_CONTENT_SHOW_DURATION = 275
+const BAR_CONTENT_MIN_SCALE = 0.92
+const BAR_HIDE_DURATION = 100
+const BAR_SHOW_DURATION = 160
+const BAR_ENTER_TRANSLATE_Y = 10
+
+/** Where, on the way of the bar's cross-fade, each kind of content is fully shown. */
+const BAR_CONTENT_INDEX: Record<BarMode, number> = {
+  default: 0,
+  message: 2,
+  element: 3,
+  cluster: 4,
+  organize: 5,
+  'scroll-to-top': 7,
+  'cluster-see-similar': 8,
+}
 
 type BarTarget = {mode: BarMode; width: number; height: number; isHidden: boolean}
 
@@ -27,7 +36,7 @@ export function useBarMotion({mode, width, height, isHidden}: BarTarget) {
   const barWidth = useSharedValue(width)
   const barHeight = useSharedValue(height)
   const visibility = useSharedValue(isHidden ? 0 : 1)
-  const contentIndex = useSharedValue<number>(BAR_CONTENT_INDEX[mode])
+  const contentIndex = useSharedValue(BAR_CONTENT_INDEX[mode])
 
   useEffect(() => {
     const duration = BAR_CONTENT_SHOW_DURATION

@@ -1,2 +1,21 @@
-export * from './floatingBar'
-export * from './screens'
+export {
+  BAR_BOTTOM_OFFSET,
+  BAR_SHADOW,
+  getBarBottom,
+  getBarReservedSpace,
+  getSearchScreenBottomContentInset,
+  TAB_BAR_HEIGHT_DEFAULT,
+  TAB_BAR_HOME_HEIGHT,
+  TAB_BAR_PROFILE_ELEMENTS_WIDTH,
+} from './floatingBar'
+export {
+  DEFAULT_GRID_GAP,
+  DEFAULT_NUM_COLUMNS,
+  GLOBAL_SEARCH_MORPH_EXIT_SPRING_CONFIG,
+  GLOBAL_SEARCH_MORPH_SPRING_CONFIG,
+  HEADER_CONTENT_HEIGHT,
+  HEADER_CONTROL_HIT_SLOP,
+  HEADER_CONTROL_SIZE,
+  HEADER_HORIZONTAL_INSET,
+  HEADER_ICON_SIZE,
+} from './screens'
