@@ -1,10 +1,10 @@
-import {useSyncExternalStore} from 'react'
 import {
   type Appearance,
   APPEARANCE_KEY,
   applyPreferredAppearance,
   getPreferredAppearance,
 } from './appearance'
+import {createStore} from './createStore'
 import {getStorage} from './storage'
 
 type Preferences = {appearance: Appearance; hapticsEnabled: boolean}
@@ -14,41 +14,32 @@ const HAPTICS_KEY = 'hapticsEnabled'
 const storage = getStorage('preferences')
 moveLegacyPreferences()
 
-let preferences: Preferences = {
+const usePreferences = createStore<Preferences>(() => ({
   appearance: getPreferredAppearance(),
   hapticsEnabled: storage.getBoolean(HAPTICS_KEY) !== false,
-}
-const listeners = new Set<() => void>()
+}))
 
 /** What the device prefers, whoever is signed in. */
 export const preferencesStore = {
-  get: () => preferences,
+  get: usePreferences.getState,
+  subscribe: usePreferences.subscribe,
 
   set(change: Partial<Preferences>) {
     const {appearance, hapticsEnabled} = change
-    if (appearance && appearance !== preferences.appearance) applyPreferredAppearance(appearance)
-    preferences = {...preferences, ...change}
-    if (hapticsEnabled !== undefined) storage.set(HAPTICS_KEY, hapticsEnabled)
+    const isNewAppearance = appearance !== usePreferences.getState().appearance
+    if (appearance && isNewAppearance) applyPreferredAppearance(appearance)
     if (appearance) storage.set(APPEARANCE_KEY, appearance)
-    for (const listener of listeners) listener()
-  },
-
-  subscribe: (listener: () => void) => {
-    listeners.add(listener)
-    return () => {
-      listeners.delete(listener)
-    }
+    if (hapticsEnabled !== undefined) storage.set(HAPTICS_KEY, hapticsEnabled)
+    usePreferences.setState(change)
   },
 }
 
 export function useAppearance(): Appearance {
-  const get = () => preferences.appearance
-  return useSyncExternalStore(preferencesStore.subscribe, get, get)
+  return usePreferences(preferences => preferences.appearance)
 }
 
 export function useHapticsEnabled(): boolean {
-  const get = () => preferences.hapticsEnabled
-  return useSyncExternalStore(preferencesStore.subscribe, get, get)
+  return usePreferences(preferences => preferences.hapticsEnabled)
 }
 
 /** An earlier version kept the two preferences elsewhere. */
