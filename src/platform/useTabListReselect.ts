@@ -1,13 +1,8 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native'
 import {type RefObject, useRef} from 'react'
 import {useSharedValue} from 'react-native-reanimated'
+import {type ScrollableList, scrollListTo} from './scrollListTo'
 import {useOwnTabToken, useTabReselect} from './tabReselect'
-
-/** Lists and scroll views name it differently. */
-type ScrollableList = {
-  scrollToOffset?: (target: {offset: number; animated: boolean}) => void
-  scrollTo?: (target: {y: number; animated: boolean}) => void
-}
 
 type TabList<List> = {
   /** The list's page is the one that its pager shows. */
@@ -32,11 +27,7 @@ export function useTabListReselect<List extends ScrollableList>({
     isActive: () => pagerActive && navigation.isFocused(),
     isAtTop: () => scrollY.get() <= 0.5,
     refresh,
-    scrollToTop() {
-      const list = listRef.current
-      if (list?.scrollToOffset) list.scrollToOffset({offset: 0, animated: true})
-      else list?.scrollTo?.({y: 0, animated: true})
-    },
+    scrollToTop: () => scrollListTo(listRef.current, 0, {animated: true}),
   })
   return {listRef, scrollY}
 }

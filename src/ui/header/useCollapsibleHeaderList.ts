@@ -1,14 +1,9 @@
 import {type RefObject, useCallback, useEffect} from 'react'
 import {useSharedValue} from 'react-native-reanimated'
+import {type ScrollableList, scrollListTo} from '@/platform/scrollListTo'
 import {leavesGap} from './headerMotion'
 import type {HeaderChrome} from './useCollapsibleHeader'
 import {useFeedHeaderScrollHandler} from './useFeedHeaderScrollHandler'
-
-/** Lists and scroll views name it differently. */
-type ScrollableList = {
-  scrollToOffset?: (target: {offset: number; animated?: boolean}) => void
-  scrollTo?: (target: {y: number; animated?: boolean}) => void
-}
 
 /** Connects a list with the header above it. */
 export function useCollapsibleHeaderList(
@@ -22,9 +17,7 @@ export function useCollapsibleHeaderList(
 
   const align = useCallback(() => {
     const offset = headerOffset.get()
-    if (!leavesGap(offset, scrollY.get())) return
-    list.current?.scrollToOffset?.({offset, animated: false})
-    list.current?.scrollTo?.({y: offset, animated: false})
+    if (leavesGap(offset, scrollY.get())) scrollListTo(list.current, offset, {animated: false})
   }, [headerOffset, scrollY, list])
 
   useEffect(() => registerList(listId, align), [registerList, listId, align])
