@@ -1,16 +1,10 @@
 import {View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
-import {CheckIcon, CloseIcon, createLucideIcon} from '@/ui/icons'
+import {CheckIcon, CloseIcon, Info} from '@/ui/icons'
 import type {ToastVariant} from './toastStore'
 
-const InfoIcon = createLucideIcon('Info', [
-  ['circle', {cx: 12, cy: 12, r: 10}],
-  ['path', {d: 'M12 16V12'}],
-  ['path', {d: 'M12 8H12.01'}],
-])
-
-const icons = {success: CheckIcon, error: CloseIcon, info: InfoIcon}
+const icons = {success: CheckIcon, error: CloseIcon, info: Info}
 
 export function ToastIcon({variant}: {variant: ToastVariant}) {
   const {colors} = useTheme()
