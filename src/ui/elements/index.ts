@@ -1,4 +1,3 @@
-export {isAdult} from '@/data/repositories/isAdult'
 export {formatCompactCount} from './formatCompactCount'
 export {LinkElement} from './LinkElement'
 export {LinkFallbackCard} from './LinkFallbackCard'
