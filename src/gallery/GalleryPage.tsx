@@ -27,7 +27,7 @@ export function GalleryPage() {
             <ReducedMotionConfig mode={reducedMotion ? ReduceMotion.Always : ReduceMotion.Never} />
             <ScrollView contentContainerStyle={styles.page}>
               {shownRooms.flatMap(([name, Room]) => [
-                <Text key={`${name} sign`} accessibilityRole="header" style={styles.sign}>
+                <Text key={`${name} sign`} role="heading" style={styles.sign}>
                   {name}
                 </Text>,
                 <Room key={name} />,

@@ -22,11 +22,7 @@ export function LegalNotice() {
 function WebLink({text, address}: {text: string; address: string}) {
   const styles = useStyles()
   return (
-    <Text
-      accessibilityRole="link"
-      style={styles.link}
-      onPress={() => void openInAppBrowser(address)}
-    >
+    <Text role="link" style={styles.link} onPress={() => void openInAppBrowser(address)}>
       {text}
     </Text>
   )

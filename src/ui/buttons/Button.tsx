@@ -71,7 +71,7 @@ export function Button({
   return (
     <CustomPressable
       {...pressableProps}
-      accessibilityRole="button"
+      role="button"
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       busy={loading}

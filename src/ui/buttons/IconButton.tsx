@@ -52,7 +52,7 @@ export function IconButton({
   return (
     <CustomPressable
       {...pressableProps}
-      accessibilityRole="button"
+      role="button"
       disabled={disabled}
       busy={loading}
       onPress={() => onPress?.()}

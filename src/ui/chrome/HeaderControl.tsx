@@ -7,7 +7,7 @@ type HeaderControlProps = {label?: string; onPress: () => void; children: ReactN
 export function HeaderControl({label, onPress, children}: HeaderControlProps) {
   return (
     <Pressable
-      accessibilityRole="button"
+      role="button"
       accessibilityLabel={label}
       hitSlop={HEADER_CONTROL_HIT_SLOP}
       onPress={onPress}

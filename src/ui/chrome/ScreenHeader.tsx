@@ -50,7 +50,7 @@ export function ScreenHeader({
         )}
         {title ? (
           <View style={styles.titleArea}>
-            <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+            <Text role="heading" numberOfLines={1} style={styles.title}>
               {title}
             </Text>
           </View>

@@ -70,7 +70,7 @@ export function TabTitleHeader({
         <View style={[styles.titleBlock, styles.painted]}>
           <Animated.View style={[styles.titleRow, contentStyle]}>
             <View style={styles.start}>{startAccessory ?? menuButton}</View>
-            <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+            <Text role="heading" numberOfLines={1} style={styles.title}>
               {title}
             </Text>
             <View style={styles.end}>{endAccessory ?? logoButton}</View>

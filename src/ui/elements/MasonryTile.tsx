@@ -37,7 +37,7 @@ export const MasonryTile = memo(function MasonryTile({
 
   return (
     <CustomPressable
-      accessibilityRole="button"
+      role="button"
       accessibilityLabel={label}
       haptics={false}
       style={[

@@ -17,7 +17,7 @@ export function SourceButton({domain, address}: {domain: string; address: string
 
   return (
     <CustomPressable
-      accessibilityRole="link"
+      role="link"
       accessibilityLabel={domain}
       style={styles.pill}
       onPress={() => void openInAppBrowser(address)}

@@ -55,7 +55,7 @@ function ToastPill({toast}: {toast: ToastMessage}) {
   const pressedId = useRef<number>(undefined)
 
   const pill = (
-    <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.pill}>
+    <View role="alert" accessibilityLiveRegion="polite" style={styles.pill}>
       <ToastIcon variant={variant} />
       <Text numberOfLines={1} style={styles.text}>
         {text}
@@ -72,7 +72,7 @@ function ToastPill({toast}: {toast: ToastMessage}) {
     onPress?.()
   }
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={text} onPress={press}>
+    <Pressable role="button" accessibilityLabel={text} onPress={press}>
       {pill}
     </Pressable>
   )

@@ -55,7 +55,7 @@ export function Dialog({open, onOpenChange, children}: DialogProps) {
       <KeyboardAvoidingView behavior="padding" style={styles.filling}>
         <Animated.View style={[styles.backdrop, backdropStyle]}>
           <Pressable
-            accessibilityRole="button"
+            role="button"
             accessibilityLabel={t('a11y.close')}
             onPress={close}
             style={StyleSheet.absoluteFill}
@@ -93,7 +93,7 @@ type DialogTextProps = {style?: StyleProp<TextStyle>; children: ReactNode}
 export function DialogTitle({style, children}: DialogTextProps) {
   const styles = useStyles()
   return (
-    <Text accessibilityRole="header" style={[styles.title, style]}>
+    <Text role="heading" style={[styles.title, style]}>
       {children}
     </Text>
   )

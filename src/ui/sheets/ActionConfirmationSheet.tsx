@@ -48,7 +48,7 @@ export function ActionConfirmationSheet({
           {leading ?? (
             <Avatar source={avatar} seed={avatarSeed} size="medium" style={styles.avatar} />
           )}
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text role="heading" style={styles.title}>
             {title}
           </Text>
           <Text style={styles.description}>{description}</Text>

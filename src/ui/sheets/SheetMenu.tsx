@@ -42,7 +42,7 @@ function SheetMenuRow({item}: {item: SheetMenuItem}) {
 
   return (
     <CustomPressable
-      accessibilityRole="button"
+      role="button"
       accessibilityLabel={item.label}
       onPress={() => item.onPress()}
       style={styles.row}

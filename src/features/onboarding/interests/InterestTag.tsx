@@ -16,7 +16,7 @@ export function InterestTag({label, isSelected, disabled, onPress}: InterestTagP
 
   return (
     <CustomPressable
-      accessibilityRole="button"
+      role="button"
       accessibilityLabel={label}
       aria-selected={isSelected}
       disabled={disabled}

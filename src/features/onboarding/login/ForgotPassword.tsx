@@ -59,7 +59,7 @@ export function ForgotPassword({identifier, onError}: ForgotPasswordProps) {
       <CustomPressable
         haptics={false}
         focusable={false}
-        accessibilityRole="button"
+        role="button"
         disabled={isSending}
         hitSlop={10}
         onPress={ask}

@@ -25,7 +25,7 @@ export function OpenDesktopScreen() {
         <Text style={styles.subtitle}>{t('openDesktop.subtitle')}</Text>
         <CustomPressable
           haptics={false}
-          accessibilityRole="link"
+          role="link"
           accessibilityLabel={t('openDesktop.openPartnerToolsA11y')}
           onPress={() => void openOutside(PARTNER_TOOLS_URL).catch(() => {})}
         >

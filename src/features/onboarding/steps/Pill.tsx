@@ -33,7 +33,7 @@ export function Pill({
   return (
     <CustomPressable
       testID={testID}
-      accessibilityRole="button"
+      role="button"
       aria-selected={selected}
       busy={loading}
       disabled={isDisabled}

@@ -35,7 +35,7 @@ export function ResendCode({secondsToWait, onSent}: ResendCodeProps) {
       <CustomPressable
         haptics={false}
         focusable={false}
-        accessibilityRole="button"
+        role="button"
         accessibilityState={{disabled: isDisabled}}
         disabled={isDisabled}
         hitSlop={10}

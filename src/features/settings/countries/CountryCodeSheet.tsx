@@ -83,7 +83,7 @@ function CountryRow({country, label, isSelected, onPress}: CountryRowProps) {
 
   return (
     <Pressable
-      accessibilityRole="button"
+      role="button"
       accessibilityLabel={label}
       aria-selected={isSelected}
       onPress={() => onPress(country.code)}

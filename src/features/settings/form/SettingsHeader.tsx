@@ -27,7 +27,7 @@ export function SettingsHeader({title, onBackPress, rightContent}: SettingsHeade
   return (
     <View style={styles.bar}>
       <CustomPressable
-        accessibilityRole="button"
+        role="button"
         accessibilityLabel={t('common.back')}
         hitSlop={HEADER_CONTROL_HIT_SLOP}
         onPress={onBackPress}
@@ -37,7 +37,7 @@ export function SettingsHeader({title, onBackPress, rightContent}: SettingsHeade
       </CustomPressable>
       {rightContent ?? <View style={styles.emptyEnd} />}
       <View style={styles.titleLayer}>
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <Text role="heading" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
       </View>
