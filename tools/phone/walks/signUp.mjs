@@ -19,4 +19,12 @@ export default async ({see, tap, type}) => {
   await tap('Woman')
   await see('Choose a username')
   await type('robin.gale')
+  await see('robin.gale is available')
+  await tap('Continue')
+  await see('What would you like to see?')
+  await tap('Painting')
+  await tap('Film')
+  await tap('Travel')
+  await tap('Continue')
+  await see('TAVIK')
 }
