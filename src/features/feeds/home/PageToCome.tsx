@@ -12,16 +12,20 @@ type PageToComeProps = {
   isDue: boolean
 }
 
-/** Costs nothing until a finger or a tap brings the page into view, then as little as it can. */
+/** Costs nothing until the pager moves towards it, then as little as it can. */
 export function PageToCome({index, pagerOffset, headerHeight, isDue}: PageToComeProps) {
   const {width} = useWindowDimensions()
-  const [isInView, setInView] = useState(false)
+  const [isNear, setNear] = useState(false)
 
   useAnimatedReaction(
-    () => Math.abs(pagerOffset.get() / width - index) < 1,
-    (isNowInView, before) => {
-      if (isNowInView !== before) scheduleOnRN(setInView, isNowInView)
+    () => {
+      const distance = Math.abs(pagerOffset.get() / width - index)
+      // Begun a page ahead, it is there before a quick finger. Next to a resting page it stays.
+      return distance === 1 ? null : distance < 2
+    },
+    (isNearNow, before) => {
+      if (isNearNow !== null && isNearNow !== before) scheduleOnRN(setNear, isNearNow)
     },
   )
-  return isDue || isInView ? <MasonrySkeleton topInset={headerHeight} /> : null
+  return isDue || isNear ? <MasonrySkeleton topInset={headerHeight} /> : null
 }
