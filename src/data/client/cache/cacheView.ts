@@ -6,11 +6,7 @@ import {ROOT_QUERY_ENTITY_KEY, rootTypename} from './rootFields'
 
 /** The records as updaters see them. */
 export class CacheView implements UpdaterCache {
-  private readonly records: Records
-
-  constructor(records: Records) {
-    this.records = records
-  }
+  constructor(private readonly records: Records) {}
 
   keyOfEntity(entity: EntityName): string | null {
     if (typeof entity !== 'object' || entity === null) return entity

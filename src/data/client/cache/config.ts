@@ -1,7 +1,7 @@
 import type {AnyVariables, Operation} from '@urql/core'
 
 /** A link as updaters see and write it: the key of the record it leads to. */
-export interface EntityLink {
+export type EntityLink = {
   readonly __ref: string
 }
 
@@ -9,7 +9,7 @@ export interface EntityLink {
 export type EntityName = string | object | null
 
 /** What the updaters of mutations may do with the cache. */
-export interface UpdaterCache {
+export type UpdaterCache = {
   keyOfEntity(entity: EntityName): string | null
   readFieldByKey(entityKey: string, fieldKey: string): unknown
   writeFieldByKey(entityKey: string, fieldKey: string, value: unknown): void
@@ -32,7 +32,7 @@ export type CacheUpdater = (
 type OptimisticResult = (variables: AnyVariables, operation: Operation) => unknown
 
 /** Mutations are named by their two levels of fields: "userFollow.create". */
-export interface FastCacheConfig {
+export type FastCacheConfig = {
   possibleTypes?: Readonly<Record<string, readonly string[]>>
   optimistic?: Readonly<Record<string, OptimisticResult>>
   updates?: Readonly<Record<string, CacheUpdater>>

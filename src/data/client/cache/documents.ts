@@ -25,16 +25,17 @@ export function selectionOf(
 }
 
 class CompiledDocument {
-  readonly possibleTypes: PossibleTypes
   private readonly operation?: OperationDefinitionNode
   private readonly fragments: ReadonlyMap<string, FragmentDefinitionNode>
   private readonly switches: readonly string[]
   /** One for each position of the switches. */
   private readonly selections = new Map<string, Selection>()
 
-  constructor({definitions}: DocumentNode, possibleTypes: PossibleTypes) {
+  constructor(
+    {definitions}: DocumentNode,
+    readonly possibleTypes: PossibleTypes,
+  ) {
     const fragments: FragmentDefinitionNode[] = definitions.filter(isFragment)
-    this.possibleTypes = possibleTypes
     this.operation = definitions.find(isOperation)
     this.fragments = new Map(fragments.map(fragment => [fragment.name.value, fragment]))
     this.switches = [this.operation, ...fragments].flatMap(definition =>

@@ -9,7 +9,7 @@ export type Value =
   | Fields
   | readonly Value[]
 
-export interface Fields {
+export type Fields = {
   readonly [key: string]: Value
 }
 
@@ -27,13 +27,11 @@ export class Entity {
   fields = UNKNOWN
   /** The time of its last change, by the clock of its records. */
   changedAt = 0
-  readonly typename: string
-  readonly id: string
 
-  constructor(typename: string, id: string) {
-    this.typename = typename
-    this.id = id
-  }
+  constructor(
+    readonly typename: string,
+    readonly id: string,
+  ) {}
 
   get isRemoved() {
     return this.fields === REMOVED

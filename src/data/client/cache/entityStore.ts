@@ -11,7 +11,7 @@ import {AnswerWriter} from './writeAnswer'
 const NONE: Variables = {}
 
 /** What an answer speaks of, and whether something is missing from it. */
-export interface Contents {
+export type Contents = {
   readonly entities: readonly Entity[]
   readonly isPartial: boolean
 }
@@ -19,11 +19,8 @@ export interface Contents {
 /** What the service has told, each thing once. */
 export class EntityStore {
   readonly records = new Records()
-  private readonly possibleTypes: PossibleTypes
 
-  constructor(possibleTypes: PossibleTypes = {}) {
-    this.possibleTypes = possibleTypes
-  }
+  constructor(private readonly possibleTypes: PossibleTypes = {}) {}
 
   selectionOf({query, variables}: Operation): Selection | undefined {
     return selectionOf(query, variables ?? NONE, this.possibleTypes)

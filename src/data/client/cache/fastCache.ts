@@ -12,16 +12,15 @@ const NEVER = -1
 
 /** Decides what the cache answers, what the service is asked, and who hears of a change. */
 export class FastCache {
-  private readonly config: FastCacheConfig
-  private readonly deliver: (result: OperationResult) => void
   private readonly store: EntityStore
   private readonly queries: Queries
   private readonly layers: Layers
   private readonly view: CacheView
 
-  constructor(config: FastCacheConfig, deliver: (result: OperationResult) => void) {
-    this.config = config
-    this.deliver = deliver
+  constructor(
+    private readonly config: FastCacheConfig,
+    private readonly deliver: (result: OperationResult) => void,
+  ) {
     this.store = new EntityStore(config.possibleTypes)
     this.queries = new Queries(this.store)
     this.layers = new Layers(this.store.records)

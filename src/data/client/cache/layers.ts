@@ -1,6 +1,6 @@
 import type {Records, Undo} from './records'
 
-interface Layer {
+type Layer = {
   readonly mutation: number
   readonly change: () => void
   undo: Undo
@@ -9,11 +9,8 @@ interface Layer {
 /** What mutations under way are expected to change, laid over what the service has told. */
 export class Layers {
   private layers: Layer[] = []
-  private readonly records: Records
 
-  constructor(records: Records) {
-    this.records = records
-  }
+  constructor(private readonly records: Records) {}
 
   get isEmpty() {
     return this.layers.length === 0

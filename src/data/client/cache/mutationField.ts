@@ -2,7 +2,7 @@ import {isRecord, type Answer} from './answer'
 import type {Selection} from './selections'
 
 /** The field that a mutation is about: the first one in its namespace. */
-export interface MutationField {
+export type MutationField = {
   /** Its names in the schema: "userFollow.create". */
   readonly name: string
   /** Its names in the answer. */

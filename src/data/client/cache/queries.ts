@@ -7,7 +7,7 @@ import {share} from './sharing'
 /** So many answers are kept whole; older ones are put together again from the records. */
 const MAX_ANSWERS = 1000
 
-export interface Query {
+export type Query = {
   operation: Operation
   /** The same question, as put to the cache alone: what it brings is known to be a change. */
   followUp?: Operation
@@ -26,12 +26,9 @@ export interface Query {
 export class Queries {
   private readonly known = new Map<number, Query>()
   private readonly watched = new Set<Query>()
-  private readonly store: EntityStore
   private lastChange = 0
 
-  constructor(store: EntityStore) {
-    this.store = store
-  }
+  constructor(private readonly store: EntityStore) {}
 
   get areWatched() {
     return this.watched.size > 0

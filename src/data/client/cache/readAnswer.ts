@@ -6,7 +6,7 @@ import {rootEntity} from './rootFields'
 import type {Selection} from './selections'
 
 /** An earlier answer to the same query, and when it was last true. */
-export interface Earlier {
+export type Earlier = {
   readonly answer?: Answer
   readonly checkedAt: number
 }
@@ -20,15 +20,12 @@ export class AnswerReader {
   readonly entities: Entity[] = []
   /** Something that came into the earlier answer since is not known in full; the unknown reads null. */
   isPartial = false
-  private readonly records: Records
-  private readonly variables: Variables
-  private readonly earlier: Earlier
 
-  constructor(records: Records, variables: Variables, earlier: Earlier) {
-    this.records = records
-    this.variables = variables
-    this.earlier = earlier
-  }
+  constructor(
+    private readonly records: Records,
+    private readonly variables: Variables,
+    private readonly earlier: Earlier,
+  ) {}
 
   /** Nothing when a part was never told. */
   query(selection: Selection): Answer | undefined {

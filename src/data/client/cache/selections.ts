@@ -9,17 +9,16 @@ export class Field {
   /** Its name in the answer. */
   readonly name: string
   readonly schemaName: string
-  readonly selection: Selection | null
   readonly hasArguments: boolean
-  private readonly node: FieldNode
   private readonly keys = new WeakMap<Variables, FieldKey>()
 
-  constructor(node: FieldNode, selection: Selection | null) {
+  constructor(
+    private readonly node: FieldNode,
+    readonly selection: Selection | null,
+  ) {
     this.name = node.alias?.value ?? node.name.value
     this.schemaName = node.name.value
-    this.selection = selection
     this.hasArguments = !!node.arguments?.length
-    this.node = node
   }
 
   /** Its name with its arguments, under which its owner stores it. */
@@ -41,13 +40,13 @@ export class Field {
   }
 }
 
-interface FieldKey {
+type FieldKey = {
   readonly args: string
   readonly key: string
 }
 
 /** What is selected on objects of one type. */
-export interface Shape {
+export type Shape = {
   readonly typename: unknown
   readonly fields: readonly Field[]
   /** Those of the fields below which entities or arguments may lie. */
@@ -58,7 +57,7 @@ export interface Shape {
 
 const ANY_TYPE = Symbol()
 
-interface Scope {
+type Scope = {
   readonly fragments: ReadonlyMap<string, FragmentDefinitionNode>
   readonly possibleTypes: PossibleTypes
   readonly variables: Variables
@@ -66,16 +65,15 @@ interface Scope {
 
 /** The selection sets that meet on one object, flattened once for each type that comes by. */
 export class Selection {
-  private readonly sets: readonly SelectionSetNode[]
-  private readonly scope: Scope
   private readonly shapes = new Map<unknown, Shape>()
   private last?: Shape
   /** Its objects are stored as they come. */
   readonly isPlain: boolean
 
-  constructor(sets: readonly SelectionSetNode[], scope: Scope) {
-    this.sets = sets
-    this.scope = scope
+  constructor(
+    private readonly sets: readonly SelectionSetNode[],
+    private readonly scope: Scope,
+  ) {
     this.isPlain = sets.flatMap(set => this.fieldsOf(set, ANY_TYPE)).every(isPlain)
   }
 

@@ -10,13 +10,11 @@ export class AnswerWriter {
   readonly entities: Entity[] = []
   /** The service left something out. */
   isPartial = false
-  private readonly records: Records
-  private readonly variables: Variables
 
-  constructor(records: Records, variables: Variables) {
-    this.records = records
-    this.variables = variables
-  }
+  constructor(
+    private readonly records: Records,
+    private readonly variables: Variables,
+  ) {}
 
   query(selection: Selection, data: Answer) {
     for (const field of selection.of('Query').fields) {

@@ -4,7 +4,7 @@ import {ELEMENT_ENTITY_TYPENAMES, findCachedElementKey} from './elementTypenames
 import {asIds, asNumber, asRecord, asText, inputOf} from './input'
 import {changeList} from './lists'
 
-interface Connection {
+type Connection = {
   readonly element?: EntityLink | null
 }
 
@@ -30,7 +30,7 @@ export function updateElementConnectionClustersOptimistically(
   }
 }
 
-interface Cover {
+type Cover = {
   readonly elementId: string
   readonly url: string
   readonly hash: string

@@ -7,7 +7,7 @@ import {asNumber, asRecord, type Input} from './input'
 /** Screens ask for these lists in pages of this size. */
 export const LIST_PAGE_SIZE = 40
 
-interface ListChange<Item> {
+type ListChange<Item> = {
   readonly items: readonly Item[]
   readonly countChange: number
 }
