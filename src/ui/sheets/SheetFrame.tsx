@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {AppSheet, type AppSheetProps} from './AppSheet'
+import {SheetGrabber} from './SheetGrabber'
 
 type SheetFrameProps = Pick<
   AppSheetProps,
@@ -20,22 +21,14 @@ export function SheetFrame({detents, bottomGap = 12, children, ...sheetProps}: S
   return (
     <AppSheet {...sheetProps} detents={detents}>
       <View style={[{paddingBottom: bottomGap}, fillsSheet && styles.filling]}>
-        <View style={styles.grabber} />
+        <SheetGrabber style={styles.grabber} />
         {children}
       </View>
     </AppSheet>
   )
 }
 
-const useStyles = createStyles(({colors, spacing}) => ({
+const useStyles = createStyles(({spacing}) => ({
   filling: {flex: 1},
-  grabber: {
-    alignSelf: 'center',
-    width: 37,
-    height: 4,
-    marginTop: spacing.xs,
-    marginBottom: spacing.sm,
-    borderRadius: 2.5,
-    backgroundColor: colors.surfaceBorder,
-  },
+  grabber: {marginTop: spacing.xs, marginBottom: spacing.sm},
 }))

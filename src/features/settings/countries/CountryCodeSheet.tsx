@@ -7,7 +7,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {CheckIcon} from '@/ui/icons'
 import {SearchInput} from '@/ui/inputs'
 import {AppFlashList} from '@/ui/lists'
-import {AppSheet, SheetScrollArea} from '@/ui/sheets'
+import {AppSheet, SheetGrabber, SheetScrollArea} from '@/ui/sheets'
 import {type LabelledCountry, searchCountries} from './countrySearch'
 
 type CountryCodeSheetProps = {
@@ -50,7 +50,7 @@ export function CountryCodeSheet({
       scrollableRef={list}
       bottomInset={false}
     >
-      <View style={styles.grabber} />
+      <SheetGrabber style={styles.grabber} />
       <SearchInput value={search} onChangeText={setSearch} style={styles.search} />
       <SheetScrollArea style={styles.list}>
         <AppFlashList
@@ -105,14 +105,7 @@ function Gap() {
 const DETENTS = [0.8, 1]
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
-  grabber: {
-    alignSelf: 'center',
-    width: 37,
-    height: 4,
-    marginBottom: spacing.md,
-    borderRadius: 2.5,
-    backgroundColor: colors.surfaceBorder,
-  },
+  grabber: {marginBottom: spacing.md},
   search: {marginHorizontal: spacing.md, marginBottom: spacing.md},
   list: {flex: 1},
   row: {

@@ -1,0 +1,18 @@
+import {type StyleProp, View, type ViewStyle} from 'react-native'
+import {createStyles} from '@/platform/theme'
+
+/** The short bar by which a sheet seems to hang from the finger. */
+export function SheetGrabber({style}: {style?: StyleProp<ViewStyle>}) {
+  const styles = useStyles()
+  return <View style={[styles.grabber, style]} />
+}
+
+const useStyles = createStyles(({colors}) => ({
+  grabber: {
+    alignSelf: 'center',
+    width: 37,
+    height: 4,
+    borderRadius: 2.5,
+    backgroundColor: colors.surfaceBorder,
+  },
+}))
