@@ -16,11 +16,9 @@ const diameters = {
   large: 88,
 }
 
-export type AvatarSize = keyof typeof diameters
-
 type AvatarProps = {
   source?: ImageSource | null
-  size?: AvatarSize
+  size?: keyof typeof diameters
   /** Draws a ring around the avatar, at some distance. */
   borderColor?: string
   /** Chooses the colour that stands in for a picture: as a rule the user's id. */

@@ -1,4 +1,2 @@
-export {Avatar, type AvatarSize} from './Avatar'
+export {Avatar} from './Avatar'
 export {AvatarStack} from './AvatarStack'
-export {defaultAvatarColor, defaultAvatarHue} from './defaultAvatar'
-export {DefaultAvatarFill} from './DefaultAvatarFill'

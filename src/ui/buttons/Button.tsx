@@ -15,7 +15,7 @@ import {LogoSpinner} from './LogoSpinner'
 const COLOR_TRANSITION_MS = 200
 const SPINNER_SIZE = 20
 
-export type ButtonProps = {
+type ButtonProps = {
   text?: string
   leftIcon?: ReactNode
   /** As wide as high, for an icon alone. */

@@ -15,10 +15,10 @@ import Animated, {
 } from 'react-native-reanimated'
 import {playHaptic} from '@/platform/haptics'
 
-export const PRESS_DURATION_MS = 120
-export const DEFAULT_TARGET_SCALE = 0.97
+const PRESS_DURATION_MS = 120
+const DEFAULT_TARGET_SCALE = 0.97
 
-export type CustomPressableProps = Omit<PressableProps, 'ref' | 'style'> & {
+type CustomPressableProps = Omit<PressableProps, 'ref' | 'style'> & {
   /** The size while pressed, 1 being the full size. */
   targetScale?: number
   /** Off for callers that play a haptic of their own. */

@@ -13,7 +13,7 @@ export type IconButtonVariant =
   | 'glass'
   | 'outline'
 
-export type IconButtonProps = {
+type IconButtonProps = {
   Icon?: ReactNode
   variant?: IconButtonVariant
   size?: keyof typeof sizes

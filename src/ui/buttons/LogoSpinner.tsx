@@ -2,8 +2,8 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import Animated, {type AnimatedStyle, css} from 'react-native-reanimated'
 import {Logo} from './Logo'
 
-export const LOGO_SPINNER_DEFAULT_SIZE = 18
-export const LOGO_SPINNER_DEFAULT_DURATION_MS = 1200
+const LOGO_SPINNER_DEFAULT_SIZE = 18
+const LOGO_SPINNER_DEFAULT_DURATION_MS = 1200
 
 type LogoSpinnerProps = {
   size?: number

@@ -1,14 +1,6 @@
 export {formatCompactCount} from './formatCompactCount'
-export {LinkElement} from './LinkElement'
 export {LinkFallbackCard} from './LinkFallbackCard'
-export {
-  getHostFromUrl,
-  getLinkFallbackDomain,
-  getLinkLabel,
-  hasLinkFooter,
-  isLinkElement,
-  LINK_ELEMENT_FOOTER_HEIGHT,
-} from './links'
+export {getLinkFallbackDomain} from './links'
 export {MasonryBlurHashOverlay} from './MasonryBlurHashOverlay'
 export {MasonryTile} from './MasonryTile'
 export {NoteElement} from './NoteElement'

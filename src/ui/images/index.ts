@@ -1,4 +1,4 @@
-export {AppImage, type AppImageProps} from './AppImage'
+export {AppImage} from './AppImage'
 export {getBlurhashColorStyle} from './blurHashStyle'
 export {GatedElementImage} from './GatedElementImage'
 export {

@@ -25,7 +25,7 @@ export function queueImpressions(records: readonly ImpressionRecord[]) {
 }
 
 /** Sends what the present user has seen. What gets lost on the way is not missed. */
-export function flushImpressions() {
+function flushImpressions() {
   clearTimeout(timer)
   timer = undefined
   const userId = useSessionStore.getState().user?.id

@@ -1,4 +1,4 @@
-export {flushImpressions, queueImpressions} from './impressionQueue'
+export {queueImpressions} from './impressionQueue'
 export {useAcknowledgeForYouViewedOnDeparture} from './useAcknowledgeForYouViewedOnDeparture'
 export {IMPRESSION_VIEWABILITY_CONFIG, useImpressionTracking} from './useImpressionTracking'
 export {useListImpressionTracking} from './useListImpressionTracking'
