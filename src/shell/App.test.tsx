@@ -1,17 +1,16 @@
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {useAppConfigStore} from '@/data/repositories/appConfig'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
 import {useTabBarStore} from '@/platform/tabBarStore'
 import {useTabReselectStore} from '@/platform/tabReselect'
 import {App} from './App'
 
-const ada = {id: 'ada', username: 'ada', fullName: 'Ada', avatar: null, hasVerifiedProfile: false}
-
 async function enter() {
   await i18n.changeLanguage('en')
   render(<App />)
-  await act(async () => useSessionStore.getState().signIn(ada))
+  await act(async () => useSessionStore.getState().signIn(aUser('ada')))
 }
 
 afterEach(async () => {

@@ -9,6 +9,7 @@ import {repositories} from '@/data/repositories/repositories'
 import {endExpiredSession} from '@/data/repositories/session/sessionExpiry'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {signupSession} from '@/data/repositories/session/signupSession'
+import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
 import {navigate, navigationRef} from '@/platform/navigation'
 import type {RouteName} from '@/platform/routes'
@@ -249,8 +250,9 @@ it('leaves no tokens behind when the user of a login cannot be read', async () =
 
 it('sends owners of a verified profile to their desk', async () => {
   jest.spyOn(auth, 'login').mockResolvedValue({ok: true})
-  const user = {id: 'u', username: 'u', fullName: 'U', avatar: null, hasVerifiedProfile: true}
-  jest.spyOn(MockFeedRepository.prototype, 'getMe').mockResolvedValue(user)
+  jest
+    .spyOn(MockFeedRepository.prototype, 'getMe')
+    .mockResolvedValue(aUser('nia', {hasVerifiedProfile: true}))
   await openEmailStep()
   await press('Log In')
   await screen.findByRole('button', {name: 'Sign In'})

@@ -2,6 +2,7 @@ import {act, renderHook} from '@testing-library/react'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {aUser} from '@/data/repositories/testing/aUser'
 import {
   queueImpressions,
   useAcknowledgeForYouViewedOnDeparture,
@@ -25,10 +26,7 @@ const records = (count: number) =>
     userInteractionSource: INTERACTION_SOURCE.ForYou,
   }))
 
-const signIn = (id: string) =>
-  useSessionStore
-    .getState()
-    .signIn({id, username: id, fullName: id, avatar: null, hasVerifiedProfile: false})
+const signIn = (id: string) => useSessionStore.getState().signIn(aUser(id))
 
 const inView = (...ids: string[]) => ({
   viewableItems: ids.map(id => ({item: {id}, index: Number(id)})),

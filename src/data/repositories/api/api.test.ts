@@ -3,6 +3,7 @@ import {AppError, toAppError} from '@/data/client/appError'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useSessionStore} from '../session/sessionStore'
 import {signupSession} from '../session/signupSession'
+import {aUser} from '../testing/aUser'
 import {ApiAccountRepository} from './ApiAccountRepository'
 import {ApiActivityRepository} from './ApiActivityRepository'
 import {ApiClusterRepository} from './ApiClusterRepository'
@@ -11,13 +12,6 @@ import {ApiElementRepository} from './ApiElementRepository'
 import {ApiProfileRepository} from './ApiProfileRepository'
 import {ApiSearchRepository} from './ApiSearchRepository'
 
-const INES = {
-  id: 'u-ines',
-  username: 'ines',
-  fullName: 'Ines Prado',
-  avatar: null,
-  hasVerifiedProfile: false,
-}
 const ME = {
   id: 'u-ines',
   username: 'ines',
@@ -31,7 +25,7 @@ const ME = {
 beforeEach(() => {
   service.reset()
   tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
-  useSessionStore.getState().signIn(INES)
+  useSessionStore.getState().signIn(aUser('u-ines'))
 })
 
 const refused = {success: false}

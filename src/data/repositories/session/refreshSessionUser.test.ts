@@ -1,8 +1,9 @@
 import {repositories} from '../repositories'
+import {aUser} from '../testing/aUser'
 import {refreshSessionUser} from './refreshSessionUser'
 import {useSessionStore} from './sessionStore'
 
-const ada = {id: 'ada', username: 'ada', fullName: 'Ada', avatar: null, hasVerifiedProfile: false}
+const ada = aUser('ada', {fullName: 'Ada'})
 
 function answerLater() {
   const answers = [Promise.withResolvers<typeof ada>(), Promise.withResolvers<typeof ada>()]

@@ -2,6 +2,7 @@ import {act, renderHook} from '@testing-library/react'
 import type {HomeChannelsInfo} from '@/data/repositories/records/account'
 import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {aUser} from '@/data/repositories/testing/aUser'
 import {getStorage} from '@/platform/storage'
 import {syncHomeChannels, useHomeChannels} from './homeChannelsStore'
 
@@ -23,8 +24,7 @@ function open() {
 
 beforeEach(() => {
   jest.replaceProperty(repositories, 'account', {...repositories.account, ...service})
-  const user = {id: 'ada', username: 'ada', fullName: '', avatar: null, hasVerifiedProfile: false}
-  useSessionStore.getState().signIn(user)
+  useSessionStore.getState().signIn(aUser('ada'))
 })
 afterEach(() => {
   act(() => useSessionStore.getState().signOut())
