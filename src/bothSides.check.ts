@@ -26,9 +26,13 @@ export type BothSides = Checked<{
     typeof import('./platform/contacts'),
     typeof import('./platform/contacts.web')
   >
-  'platform/files': SameExports<
-    typeof import('./platform/files'),
-    typeof import('./platform/files.web')
+  'platform/files/localFiles': SameExports<
+    typeof import('./platform/files/localFiles'),
+    typeof import('./platform/files/localFiles.web')
+  >
+  'platform/files/uploadBody': SameExports<
+    typeof import('./platform/files/uploadBody'),
+    typeof import('./platform/files/uploadBody.web')
   >
   'platform/fonts': SameExports<
     typeof import('./platform/fonts'),
@@ -50,13 +54,13 @@ export type BothSides = Checked<{
     typeof import('./platform/permissions'),
     typeof import('./platform/permissions.web')
   >
-  'platform/photoLibrary': SameExports<
-    typeof import('./platform/photoLibrary'),
-    typeof import('./platform/photoLibrary.web')
+  'platform/photos/photoLibrary': SameExports<
+    typeof import('./platform/photos/photoLibrary'),
+    typeof import('./platform/photos/photoLibrary.web')
   >
-  'platform/photoPicker': SameExports<
-    typeof import('./platform/photoPicker'),
-    typeof import('./platform/photoPicker.web')
+  'platform/photos/photoPicker': SameExports<
+    typeof import('./platform/photos/photoPicker'),
+    typeof import('./platform/photos/photoPicker.web')
   >
   'platform/secureStore': SameExports<
     typeof import('./platform/secureStore'),
@@ -65,10 +69,6 @@ export type BothSides = Checked<{
   'platform/sharing': SameExports<
     typeof import('./platform/sharing'),
     typeof import('./platform/sharing.web')
-  >
-  'platform/uploadBody': SameExports<
-    typeof import('./platform/uploadBody'),
-    typeof import('./platform/uploadBody.web')
   >
   'shell/lendSamplePhotos': SameExports<
     typeof import('./shell/lendSamplePhotos'),

@@ -3,8 +3,8 @@ import {useAppConfigStore} from '@/data/repositories/appConfig'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
-import {useTabBarStore} from '@/platform/tabBarStore'
-import {useTabReselectStore} from '@/platform/tabReselect'
+import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
+import {useTabReselectStore} from '@/platform/tab-bar/tabReselect'
 import {App} from './App'
 
 async function enter() {

@@ -1,6 +1,6 @@
 import {Asset} from 'expo-asset'
 import {frames, mocks, VIDEOS} from '@/data/mock/pictures'
-import {provideSamplePhotos, type SamplePhoto} from '@/platform/photoLibrary.fixtures'
+import {provideSamplePhotos, type SamplePhoto} from '@/platform/photos/photoLibrary.fixtures'
 
 /** Fills the browser's photo library with the mock world's pictures and videos. */
 export function lendSamplePhotos() {

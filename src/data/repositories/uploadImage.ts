@@ -3,7 +3,7 @@ import {fetchWithTimeout} from '@/data/client/endpoints/fetchWithTimeout'
 import {gql} from '@/data/client/requests'
 import {isMockUpload, keepMockUpload} from '@/data/mock/uploads'
 import {CreateUploadDocument} from '@/data/operations/creation'
-import {readLocalFile} from '@/platform/files'
+import {readLocalFile} from '@/platform/files/localFiles'
 
 type UploadPurpose = 'ELEMENT' | 'AVATAR' | 'COVER' | 'CHAT'
 

@@ -7,7 +7,7 @@ import type {
   ClusterBarAction,
   ElementBarActions,
   ScrollToTopBar,
-} from '@/platform/tabBarStore'
+} from '@/platform/tab-bar/tabBarStore'
 import type {BarMode} from './barMode'
 import {ClusterBarContent, ClusterSeeSimilarBarContent} from './ClusterBarContent'
 import {DefaultTabs} from './DefaultTabs'

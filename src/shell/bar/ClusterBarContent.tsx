@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native'
-import type {ClusterBarAction} from '@/platform/tabBarStore'
+import type {ClusterBarAction} from '@/platform/tab-bar/tabBarStore'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ChevronDownIcon} from '@/ui/icons'

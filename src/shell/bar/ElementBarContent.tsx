@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next'
-import type {ElementBarActions} from '@/platform/tabBarStore'
+import type {ElementBarActions} from '@/platform/tab-bar/tabBarStore'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ChevronUpIcon, MoreIcon, ShareIcon} from '@/ui/icons'

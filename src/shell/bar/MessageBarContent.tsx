@@ -1,6 +1,6 @@
 import {Pressable, Text, View} from 'react-native'
 import {imageFromUrl} from '@/data/repositories/mappers/images'
-import type {BarMessage} from '@/platform/tabBarStore'
+import type {BarMessage} from '@/platform/tab-bar/tabBarStore'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {CheckIcon, CloseIcon} from '@/ui/icons'

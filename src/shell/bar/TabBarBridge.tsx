@@ -1,6 +1,6 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
 import {useLayoutEffect} from 'react'
-import {useTabBarStore} from '@/platform/tabBarStore'
+import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 
 /** Draws nothing: the floating bar shows the tabs from what is handed over here. */
 export function TabBarBridge(props: BottomTabBarProps) {

@@ -1,4 +1,4 @@
-import {useTabBarStore} from '@/platform/tabBarStore'
+import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {getBarMode} from './barMode'
 import {getBarSize} from './barSize'
 

@@ -1,4 +1,4 @@
-import type {useTabBarStore} from '@/platform/tabBarStore'
+import type {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 
 export type BarMode =
   | 'default'

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useMemo} from 'react'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {useTabListReselect} from '@/platform/useTabListReselect'
+import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
 import {
   ElementGrid,
   FeedEmptyState,

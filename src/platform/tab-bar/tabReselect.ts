@@ -1,6 +1,6 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {createStore} from './createStore'
+import {createStore} from '../createStore'
 
 const BOTTOM_TABS = ['Home', 'Community', 'Chat', 'Profile'] as const
 export type BottomTab = (typeof BOTTOM_TABS)[number]

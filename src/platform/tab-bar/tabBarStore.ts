@@ -1,6 +1,6 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
 import type {ReactNode} from 'react'
-import {createStore} from './createStore'
+import {createStore} from '../createStore'
 
 const TAB_BAR_TOAST_DURATION = 3000
 

@@ -1,7 +1,7 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native'
 import {type RefObject, useRef} from 'react'
 import {useSharedValue} from 'react-native-reanimated'
-import {type ScrollableList, scrollListTo} from './scrollListTo'
+import {type ScrollableList, scrollListTo} from '../scrollListTo'
 import {useOwnTabToken, useTabReselect} from './tabReselect'
 
 type TabList<List> = {
