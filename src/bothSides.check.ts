@@ -82,6 +82,10 @@ export type BothSides = Checked<{
     typeof import('./ui/drawing/loadDrawingLibrary'),
     typeof import('./ui/drawing/loadDrawingLibrary.web')
   >
+  'ui/images/ImageView': SameExports<
+    typeof import('./ui/images/ImageView'),
+    typeof import('./ui/images/ImageView.web')
+  >
   'ui/refresh/useTouchClaim': SameExports<
     typeof import('./ui/refresh/useTouchClaim'),
     typeof import('./ui/refresh/useTouchClaim.web')

@@ -1,1 +1,4 @@
-export {Image as ImageView} from 'expo-image'
+import {Image} from 'expo-image'
+import type {ImageViewComponent} from './ImageView.types'
+
+export const ImageView: ImageViewComponent = Image

@@ -1,16 +1,14 @@
 import {Asset} from 'expo-asset'
-import {Image, type ImageProps} from 'expo-image'
+import {Image} from 'expo-image'
 import type {CSSProperties, SyntheticEvent} from 'react'
 import {StyleSheet, View} from 'react-native'
-import type {KeyedImage} from '@/platform/imageCache'
-
-type ImageViewProps = Omit<ImageProps, 'source'> & {source: KeyedImage | number | undefined}
+import type {ImageViewComponent} from './ImageView.types'
 
 /**
  * Grids are full of plain pictures. The library's view renders each of them three times, nothing in
  * the first frame, and leaves the browser's mark where one fails at once.
  */
-export function ImageView(props: ImageViewProps) {
+export const ImageView: ImageViewComponent = function ImageView(props) {
   const {source, contentFit, blurRadius, loading = 'lazy', style, onError, ...others} = props
   if (!isPlain(others)) return <Image {...props} />
 
