@@ -46,9 +46,11 @@ export function clearOnboardingDraft() {
   storage.remove(DRAFT)
 }
 
+const STEP_FIELDS = ['step', 'chromeStep', 'progressStep', 'footerStep']
+
 function fits(field: string, value: unknown): boolean {
   if (!(field in EMPTY_DRAFT)) return false
-  if (field.toLowerCase().endsWith('step')) return ONBOARDING_STEPS.some(step => step === value)
+  if (STEP_FIELDS.includes(field)) return ONBOARDING_STEPS.some(step => step === value)
   const empty = EMPTY_DRAFT[field as keyof OnboardingDraft]
   return empty === null
     ? value === null || typeof value === 'string'
