@@ -87,7 +87,8 @@ export class Queries {
    * What the service says to one query never moves the lists of another.
    */
   afterChange(visit: (query: Query, followUp: Operation, answer: Answer) => void) {
-    const now = (this.lastChange = this.store.records.clock)
+    const now = this.store.records.clock
+    this.lastChange = now
     for (const query of this.watched) {
       if (!query.entities.some(({changedAt}) => changedAt >= now)) continue
       const before = query.answer

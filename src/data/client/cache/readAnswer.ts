@@ -82,7 +82,9 @@ export class AnswerReader {
         if (!isNew) return undefined
         value = null
       }
-      if (!before || value !== old) (answer ??= {...before})[field.name] = value
+      if (before && value === old) continue
+      answer ??= {...before}
+      answer[field.name] = value
     }
     return answer ?? before ?? {}
   }

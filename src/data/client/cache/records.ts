@@ -16,9 +16,15 @@ export class Records {
   /** Links to a removed entity stay dead: whoever speaks of its id again gets a new one. */
   entity(typename: string, id: string): Entity {
     let entities = this.types.get(typename)
-    if (!entities) this.types.set(typename, (entities = new Map()))
+    if (!entities) {
+      entities = new Map()
+      this.types.set(typename, entities)
+    }
     let entity = entities.get(id)
-    if (!entity || entity.isRemoved) entities.set(id, (entity = new Entity(typename, id)))
+    if (!entity || entity.isRemoved) {
+      entity = new Entity(typename, id)
+      entities.set(id, entity)
+    }
     return entity
   }
 
@@ -46,7 +52,8 @@ export class Records {
 
   /** Runs the change and hands back what takes it away again. */
   record(change: () => void): Undo {
-    const undo: Undo = (this.undo = new Map())
+    const undo: Undo = new Map()
+    this.undo = undo
     try {
       change()
     } finally {

@@ -34,7 +34,8 @@ export class Field {
     let keys = this.keys.get(variables)
     if (!keys) {
       const args = argumentsText(this.node.arguments ?? [], variables)
-      this.keys.set(variables, (keys = {args, key: makeFieldKey(this.name, args)}))
+      keys = {args, key: makeFieldKey(this.name, args)}
+      this.keys.set(variables, keys)
     }
     return keys
   }
@@ -80,8 +81,12 @@ export class Selection {
   of(typename: unknown): Shape {
     if (this.last?.typename === typename && this.last) return this.last
     let shape = this.shapes.get(typename)
-    if (!shape) this.shapes.set(typename, (shape = this.flatten(typename)))
-    return (this.last = shape)
+    if (!shape) {
+      shape = this.flatten(typename)
+      this.shapes.set(typename, shape)
+    }
+    this.last = shape
+    return shape
   }
 
   private flatten(typename: unknown): Shape {

@@ -15,7 +15,9 @@ export function mergeFields(old: Fields, next: Fields): Fields {
   let merged: Record<string, Value> | undefined
   for (const key in next) {
     const value = merge(old[key], next[key])
-    if (value !== old[key]) (merged ??= {...old})[key] = value
+    if (value === old[key]) continue
+    merged ??= {...old}
+    merged[key] = value
   }
   return merged ?? old
 }

@@ -45,7 +45,9 @@ export class AnswerWriter {
     let stored: Value[] | undefined
     for (let i = 0; i < items.length; i++) {
       const item = this.value(selection, items[i])
-      if (item !== items[i]) (stored ??= items.slice() as Value[])[i] = item
+      if (item === items[i]) continue
+      stored ??= items.slice() as Value[]
+      stored[i] = item
     }
     return stored ?? (items as readonly Value[])
   }
@@ -71,7 +73,9 @@ export class AnswerWriter {
       this.isPartial ||= value === undefined
       if (value === null || value === undefined) continue
       const stored = this.value(field.selection!, value)
-      if (stored !== value) (fields ??= {...data} as Record<string, Value>)[field.name] = stored
+      if (stored === value) continue
+      fields ??= {...data} as Record<string, Value>
+      fields[field.name] = stored
     }
     return fields ?? (data as Fields)
   }
