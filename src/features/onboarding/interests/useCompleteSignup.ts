@@ -1,30 +1,25 @@
-import {useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {FEATURE_FLAG_KEYS} from '@/data/repositories/appConfig'
 import {repositories} from '@/data/repositories/repositories'
-import {setKnownLandingProfile} from '@/data/repositories/session/landingFacts'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {DATA_SOURCE} from '@/platform/config'
 import {useToastStore} from '@/ui/feedback'
 import {assignFirstLandingExperiment} from '../firstLanding'
 import {endSignupIfExpired} from '../leaveSignup'
+import {readNewUser} from '../readNewUser'
 import {useOnboardingStore} from '../state/onboardingStore'
+import {useOneAtATime} from '../useOneAtATime'
 
 /** Saves the topics and makes a signed-in user of the new account. */
 export function useCompleteSignup() {
   const {t} = useTranslation()
-  const [isSubmitting, setSubmitting] = useState(false)
-  const isBusy = useRef(false)
+  const {isBusy, run} = useOneAtATime()
 
   async function complete(topicIds: readonly string[]) {
-    if (isBusy.current) return
-    isBusy.current = true
-    setSubmitting(true)
     const {showError, showInfo} = useToastStore.getState()
     try {
       await repositories.auth.submitSelectedTopics([...topicIds])
-      const user = await repositories.feed.getMe()
-      setKnownLandingProfile(await repositories.feed.getMyLandingProfile())
+      const user = await readNewUser()
       assignFirstLandingExperiment(
         user.id,
         repositories.flags.getBoolean(FEATURE_FLAG_KEYS.EXPERIMENT_FIRST_LANDING),
@@ -34,11 +29,11 @@ export function useCompleteSignup() {
       if (DATA_SOURCE === 'mock') showInfo({text: t('mock.signupSimulated')})
     } catch (error) {
       if (!endSignupIfExpired(error)) showError({text: t('errors.pleaseTryAgain')})
-    } finally {
-      isBusy.current = false
-      setSubmitting(false)
     }
   }
 
-  return {isSubmitting, complete: (topicIds: readonly string[]) => void complete(topicIds)}
+  return {
+    isSubmitting: isBusy,
+    complete: (topicIds: readonly string[]) => run(() => complete(topicIds)),
+  }
 }

@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {ActivityIndicator, Text, View} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
@@ -6,6 +5,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {appAlert} from '@/ui/feedback'
 import {useCountdown} from '../useCountdown'
+import {useOneAtATime} from '../useOneAtATime'
 
 const COOLDOWN_SECONDS = 30
 
@@ -16,7 +16,7 @@ export function ForgotPassword({identifier, onError}: ForgotPasswordProps) {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()
-  const [isSending, setSending] = useState(false)
+  const {isBusy, run} = useOneAtATime()
   const [seconds, startCountdown] = useCountdown(0)
 
   function ask() {
@@ -26,15 +26,13 @@ export function ForgotPassword({identifier, onError}: ForgotPasswordProps) {
       t('onboarding.login.resetEmailConfirmation', {email: identifier}),
       [
         {text: t('common.cancel'), style: 'cancel'},
-        {text: t('common.send'), onPress: () => void send()},
+        {text: t('common.send'), onPress: () => run(send)},
       ],
     )
   }
 
   async function send() {
-    setSending(true)
     const isSent = await repositories.auth.requestPasswordReset(identifier).catch(() => false)
-    setSending(false)
     if (!isSent) return onError(t('onboarding.login.resetEmailFailed'))
 
     startCountdown(COOLDOWN_SECONDS)
@@ -60,13 +58,13 @@ export function ForgotPassword({identifier, onError}: ForgotPasswordProps) {
         haptics={false}
         focusable={false}
         role="button"
-        disabled={isSending}
+        disabled={isBusy}
         hitSlop={10}
         onPress={ask}
       >
         <Text style={styles.link}>{t('onboarding.login.forgotPassword')}</Text>
       </CustomPressable>
-      {isSending && <ActivityIndicator size="small" color={colors.tertiary} />}
+      {isBusy && <ActivityIndicator size="small" color={colors.tertiary} />}
     </View>
   )
 }

@@ -1,9 +1,9 @@
-import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {useOnboardingStore} from '../state/onboardingStore'
+import {useOneAtATime} from '../useOneAtATime'
 import {sendPhoneCode} from './sendPhoneCode'
 
 type ResendCodeProps = {secondsToWait: number; onSent: () => void}
@@ -12,20 +12,17 @@ type ResendCodeProps = {secondsToWait: number; onSent: () => void}
 export function ResendCode({secondsToWait, onSent}: ResendCodeProps) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const [isSending, setSending] = useState(false)
-  const isDisabled = secondsToWait > 0 || isSending
+  const {isBusy, run} = useOneAtATime()
+  const isDisabled = secondsToWait > 0 || isBusy
 
   async function resend() {
     const {setOtpErrorMessage} = useOnboardingStore.getState()
-    setSending(true)
     try {
       const refusalKey = await sendPhoneCode()
       setOtpErrorMessage(refusalKey && t(refusalKey))
       onSent()
     } catch {
       setOtpErrorMessage(t('onboarding.phone.errors.sendCodeFailed'))
-    } finally {
-      setSending(false)
     }
   }
 
@@ -39,7 +36,7 @@ export function ResendCode({secondsToWait, onSent}: ResendCodeProps) {
         accessibilityState={{disabled: isDisabled}}
         disabled={isDisabled}
         hitSlop={10}
-        onPress={() => void resend()}
+        onPress={() => run(resend)}
       >
         <Text style={[styles.action, isDisabled && styles.waiting]}>
           {secondsToWait > 0
