@@ -9,6 +9,7 @@ import {
 } from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {SearchIcon} from '@/ui/icons'
+import {useInputColors} from './useInputColors'
 
 // Other screens line their own rows up with these.
 export const SEARCH_INPUT_HEIGHT = 52
@@ -36,21 +37,19 @@ export type SearchFieldProps = Pick<
 
 export function SearchField({height, inputRef, style, ...inputProps}: SearchFieldProps) {
   const {colors} = useTheme()
+  const inputColors = useInputColors()
   const styles = useStyles()
 
   return (
     <View style={[styles.row, {height}, style]}>
       <SearchIcon size={24} color={colors.tertiary} />
       <TextInput
+        {...inputColors}
         {...inputProps}
         ref={inputRef}
         autoCapitalize="none"
         autoCorrect={false}
-        cursorColor={colors.primary}
-        placeholderTextColor={colors.tertiary}
         returnKeyType="search"
-        selectionColor={colors.surfaceBorder}
-        selectionHandleColor={colors.primary}
         style={styles.input}
       />
     </View>

@@ -6,3 +6,4 @@ export {
 } from './SearchField'
 export {SearchInput} from './SearchInput'
 export {SearchInputBar} from './SearchInputBar'
+export {useInputColors} from './useInputColors'

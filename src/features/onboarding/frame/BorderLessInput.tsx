@@ -11,7 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {createStyles, useTheme} from '@/platform/theme'
+import {createStyles} from '@/platform/theme'
+import {useInputColors} from '@/ui/inputs'
 import {centredPlaceholderPadding, fittingFontSize} from './inputFit'
 import {TextMeasure} from './TextMeasure'
 
@@ -36,14 +37,13 @@ export function BorderLessInput({
   prefix,
   centerPlaceholderWhenEmpty = false,
   secureTextEntry = false,
-  placeholderTextColor,
   toggleLabels,
   adjustsFontSizeToFit = false,
   value = '',
   placeholder = '',
   ...inputProps
 }: BorderLessInputProps) {
-  const {colors} = useTheme()
+  const inputColors = useInputColors()
   const styles = useStyles()
   const [fieldWidth, setFieldWidth] = useState(0)
   const [textWidth, setTextWidth] = useState(0)
@@ -74,15 +74,12 @@ export function BorderLessInput({
           <TextMeasure text={placeholder || ' '} style={font} onWidth={setPlaceholderWidth} />
         )}
         <TextInput
+          {...inputColors}
           {...inputProps}
           ref={ref}
           value={value}
           placeholder={placeholder}
-          placeholderTextColor={placeholderTextColor ?? colors.tertiary}
           secureTextEntry={secureTextEntry && !isRevealed}
-          cursorColor={colors.primary}
-          selectionColor={colors.surfaceBorder}
-          selectionHandleColor={colors.primary}
           style={[
             font,
             styles.input,
@@ -93,7 +90,7 @@ export function BorderLessInput({
       </View>
       {secureTextEntry && toggleLabels ? (
         <Pressable
-          accessibilityRole="button"
+          role="button"
           accessibilityLabel={isRevealed ? toggleLabels.hide : toggleLabels.show}
           onPress={() => setRevealed(!isRevealed)}
           style={styles.toggle}

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {TextInput, type TextInputProps, View} from 'react-native'
-import {createStyles, useTheme} from '@/platform/theme'
+import {createStyles} from '@/platform/theme'
+import {useInputColors} from '@/ui/inputs'
 import type {InputRef} from './inputRegistry'
 import {KEEPS_KEYBOARD} from './OnboardingInput'
 import {TextMeasure} from './TextMeasure'
@@ -21,7 +22,7 @@ export function GrowingInput({
   placeholder = '',
   ...inputProps
 }: GrowingInputProps) {
-  const {colors} = useTheme()
+  const inputColors = useInputColors()
   const styles = useStyles()
   const [textWidth, setTextWidth] = useState(0)
 
@@ -29,16 +30,13 @@ export function GrowingInput({
     <View style={[styles.field, {width: Math.max(minWidth, textWidth + cursorRoom)}]}>
       <TextMeasure text={value || placeholder || ' '} style={styles.text} onWidth={setTextWidth} />
       <TextInput
+        {...inputColors}
         {...inputProps}
         ref={inputRef}
         value={value}
         placeholder={placeholder}
-        placeholderTextColor={colors.tertiary}
         autoCapitalize="none"
         autoCorrect={false}
-        cursorColor={colors.primary}
-        selectionColor={colors.surfaceBorder}
-        selectionHandleColor={colors.primary}
         style={[styles.text, styles.input]}
         {...KEEPS_KEYBOARD}
       />

@@ -36,7 +36,7 @@ export function ContinueButton({count, required, isSubmitting, onPress}: Continu
   return (
     <Animated.View style={[styles.footer, shaken]}>
       <CustomPressable
-        accessibilityRole="button"
+        role="button"
         accessibilityState={{disabled: !isComplete, busy: isSubmitting}}
         haptics={isComplete}
         disabled={isSubmitting}

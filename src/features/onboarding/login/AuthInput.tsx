@@ -10,6 +10,7 @@ import {
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {EyeOffIcon, EyeOnIcon} from '@/features/settings'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useInputColors} from '@/ui/inputs'
 import type {InputRef} from '../frame/inputRegistry'
 
 type AuthInputProps = Omit<TextInputProps, 'style'> & {
@@ -24,10 +25,10 @@ export function AuthInput({
   onFocus,
   onBlur,
   secureTextEntry = false,
-  placeholderTextColor,
   ...inputProps
 }: AuthInputProps) {
   const {colors} = useTheme()
+  const inputColors = useInputColors()
   const styles = useStyles()
   const [isMasked, setMasked] = useState(true)
   const shadow = useSharedValue(0)
@@ -38,14 +39,11 @@ export function AuthInput({
     <View style={[styles.box, containerStyle]}>
       <Animated.View style={[styles.shadow, shadowStyle]} />
       <TextInput
+        {...inputColors}
         {...inputProps}
         ref={inputRef}
         secureTextEntry={secureTextEntry && isMasked}
         accessibilityLabel={inputProps.accessibilityLabel ?? inputProps.placeholder}
-        placeholderTextColor={placeholderTextColor ?? colors.tertiary}
-        cursorColor={colors.primary}
-        selectionColor={colors.surfaceBorder}
-        selectionHandleColor={colors.primary}
         onFocus={event => {
           shadow.set(withTiming(1, {duration: FOCUS_MS}))
           onFocus?.(event)
@@ -58,7 +56,7 @@ export function AuthInput({
       />
       {secureTextEntry && (
         <Pressable
-          accessibilityRole="button"
+          role="button"
           accessibilityLabel={isMasked ? 'Show password' : 'Hide password'}
           focusable={false}
           hitSlop={10}

@@ -47,7 +47,7 @@ export function PhoneNumberField({
       <CustomPressable
         haptics={false}
         focusable={false}
-        accessibilityRole="button"
+        role="button"
         accessibilityLabel={phoneCode}
         onPress={onCountryPress}
         style={styles.country}

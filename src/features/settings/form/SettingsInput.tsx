@@ -10,6 +10,7 @@ import {
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ChevronRightIcon} from '@/ui/icons'
+import {useInputColors} from '@/ui/inputs'
 import {EyeOffIcon, EyeOnIcon} from './EyeIcons'
 
 type SettingsInputProps = Omit<TextInputProps, 'style'> & {
@@ -38,6 +39,7 @@ export function SettingsInput({
   ...inputProps
 }: SettingsInputProps) {
   const {colors} = useTheme()
+  const inputColors = useInputColors()
   const styles = useStyles()
   const [isTextShown, setTextShown] = useState(false)
 
@@ -55,6 +57,7 @@ export function SettingsInput({
     <View style={styles.field}>
       {leftIcon}
       <TextInput
+        {...inputColors}
         {...inputProps}
         ref={inputRef}
         editable={onPress ? false : inputProps.editable}
@@ -62,10 +65,6 @@ export function SettingsInput({
         autoCapitalize="none"
         autoCorrect={false}
         accessibilityLabel={label}
-        placeholderTextColor={colors.tertiary}
-        cursorColor={colors.primary}
-        selectionColor={colors.surfaceBorder}
-        selectionHandleColor={colors.primary}
         style={[
           styles.input,
           (hasEndIcon || hasToggle) && styles.besideIcon,
@@ -75,7 +74,7 @@ export function SettingsInput({
       {endIcon}
       {hasToggle && (
         <Pressable
-          accessibilityRole="button"
+          role="button"
           accessibilityLabel={isTextShown ? 'Hide password' : 'Show password'}
           hitSlop={10}
           onPress={() => setTextShown(!isTextShown)}
@@ -97,7 +96,7 @@ export function SettingsInput({
         {rightContent}
       </View>
       {onPress ? (
-        <CustomPressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+        <CustomPressable role="button" accessibilityLabel={label} onPress={onPress}>
           {field}
         </CustomPressable>
       ) : (
