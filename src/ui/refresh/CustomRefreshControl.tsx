@@ -1,5 +1,5 @@
 import {type ReactNode, useRef} from 'react'
-import {View, type ViewInstance} from 'react-native'
+import {StyleSheet, View, type ViewInstance} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
 import Animated, {
   type ScrollHandlerProcessed,
@@ -9,7 +9,7 @@ import Animated, {
   useComposedEventHandler,
   useSharedValue,
 } from 'react-native-reanimated'
-import {createStyles, useTheme} from '@/platform/theme'
+import {useTheme} from '@/platform/theme'
 import {indicatorLook} from './pull'
 import {RefreshLoader} from './RefreshLoader'
 import {usePull} from './usePull'
@@ -52,7 +52,6 @@ export function CustomRefreshControl({
   children,
 }: CustomRefreshControlProps) {
   const {spacing} = useTheme()
-  const styles = useStyles()
   const ownScrollY = useSharedValue(0)
   const listOffset = scrollY ?? ownScrollY
 
@@ -103,7 +102,7 @@ export function CustomRefreshControl({
   )
 }
 
-const useStyles = createStyles(() => ({
+const styles = StyleSheet.create({
   filling: {flex: 1},
   indicator: {
     position: 'absolute',
@@ -113,4 +112,4 @@ const useStyles = createStyles(() => ({
     alignItems: 'center',
     pointerEvents: 'none',
   },
-}))
+})
