@@ -46,7 +46,7 @@ export function OnboardingStepHeader({
       <Fading visible={visible && hasRightAction} style={[styles.end, styles.rightEnd]}>
         {hasRightAction && (
           <CustomPressable
-            accessibilityRole="button"
+            role="button"
             focusable={false}
             hitSlop={10}
             onPress={() => onRightActionPress?.()}
