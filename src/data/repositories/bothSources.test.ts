@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type {Domain, RepositorySet} from './RepositorySet'
+import type {Domain, RepositorySet} from './contracts/RepositorySet'
 import {openBothSources} from './testing/bothSources'
 
 type Calls = {

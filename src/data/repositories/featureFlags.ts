@@ -4,7 +4,7 @@ import {
   FOR_YOU_RETURN_REFRESH_SECONDS_DEFAULT,
   type FlagValues,
 } from './appConfig'
-import type {FeatureFlagRepository} from './FeatureFlagRepository'
+import type {FeatureFlagRepository} from './contracts/FeatureFlagRepository'
 
 export function isMaintenanceEnabled(flags: FeatureFlagRepository): boolean {
   return (

@@ -13,7 +13,7 @@ import {MockFeedRepository} from '@/data/mock/repositories/MockFeedRepository'
 import {MockProfileRepository} from '@/data/mock/repositories/MockProfileRepository'
 import {MockSearchRepository} from '@/data/mock/repositories/MockSearchRepository'
 import {MockShopRepository} from '@/data/mock/repositories/MockShopRepository'
-import type {RepositoryMakers} from './RepositorySet'
+import type {RepositoryMakers} from './contracts/RepositorySet'
 
 export const mockRepositories: RepositoryMakers = {
   content: () => new MockContentRepository(),

@@ -13,8 +13,8 @@ import {
 } from '@/platform/config'
 import {ApiFeatureFlagRepository} from './api/ApiFeatureFlagRepository'
 import {apiRepositories} from './api/apiRepositories'
+import type {Domain, RepositorySet} from './contracts/RepositorySet'
 import {mockRepositories} from './mockRepositories'
-import type {Domain, RepositorySet} from './RepositorySet'
 import {endExpiredSession} from './session/sessionExpiry'
 
 /** The service leaves out by itself what the user hides. */

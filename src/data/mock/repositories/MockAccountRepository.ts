@@ -7,7 +7,7 @@ import {
   UpdateContentFilteringSettingsDocument,
   UpdateProfileDocument,
 } from '@/data/operations/account'
-import type {AccountRepository} from '@/data/repositories/AccountRepository'
+import type {AccountRepository} from '@/data/repositories/contracts/AccountRepository'
 import {DEFAULT_HOME_CHANNELS} from '@/data/repositories/homeChannels'
 import {
   accountDetailsVariables,

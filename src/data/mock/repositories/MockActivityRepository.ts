@@ -5,7 +5,10 @@ import {
   GetUserFollowSuggestionsDocument,
   UnfollowUserDocument,
 } from '@/data/operations/social'
-import type {ActivityFilter, ActivityRepository} from '@/data/repositories/ActivityRepository'
+import type {
+  ActivityFilter,
+  ActivityRepository,
+} from '@/data/repositories/contracts/ActivityRepository'
 import {activityFeedVariables, mapActivityFeed} from '@/data/repositories/mappers/activity'
 import {SUGGESTION_COUNT, mapSuggestion} from '@/data/repositories/mappers/suggestions'
 import {requireUserId} from '@/data/repositories/session/sessionStore'

@@ -16,7 +16,7 @@ import {
   SetGenderDocument,
   TopicCategoriesDocument,
 } from '@/data/operations/onboarding'
-import type {AuthRepository} from '@/data/repositories/AuthRepository'
+import type {AuthRepository} from '@/data/repositories/contracts/AuthRepository'
 import {LOGIN_ERROR_MESSAGE_KEYS} from '@/data/repositories/loginErrors'
 import {
   loginVariables,

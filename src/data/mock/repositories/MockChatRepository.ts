@@ -1,4 +1,4 @@
-import type {ChatRepository} from '@/data/repositories/ChatRepository'
+import type {ChatRepository} from '@/data/repositories/contracts/ChatRepository'
 import {
   CHAT_CONVERSATIONS_PAGE_SIZE,
   CHAT_MESSAGES_PAGE_SIZE,

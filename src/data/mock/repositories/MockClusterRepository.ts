@@ -12,7 +12,7 @@ import {
 } from '@/data/operations/clusterEdits'
 import {ClusterDetailsDocument, GetClusterElementsUserDocument} from '@/data/operations/clusters'
 import {SimilarElementsDocument} from '@/data/operations/elements'
-import type {ClusterRepository} from '@/data/repositories/ClusterRepository'
+import type {ClusterRepository} from '@/data/repositories/contracts/ClusterRepository'
 import {ELEMENT_LIST_PAGE_SIZE} from '@/data/repositories/listSizes'
 import {mapClusterDetails} from '@/data/repositories/mappers/clusters'
 import {mapElementTile} from '@/data/repositories/mappers/elements'

@@ -1,4 +1,4 @@
-import type {CommentRepository} from '@/data/repositories/CommentRepository'
+import type {CommentRepository} from '@/data/repositories/contracts/CommentRepository'
 import {COMMENTS_PAGE_SIZE, COMMENT_REPLIES_PAGE_SIZE} from '@/data/repositories/records/comments'
 import * as comments from '../comments/mockComments'
 import {pageFromOffset} from '../paging'

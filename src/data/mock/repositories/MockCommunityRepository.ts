@@ -1,4 +1,4 @@
-import type {CommunityRepository} from '@/data/repositories/CommunityRepository'
+import type {CommunityRepository} from '@/data/repositories/contracts/CommunityRepository'
 import type {CommunityFields} from '@/data/repositories/records/communities'
 import * as communities from '../communities/mockCommunities'
 import {removeMockPost, removePostsOf} from '../communities/posts'

@@ -1,4 +1,7 @@
-import type {ContactsRepository, SyncContactInput} from '@/data/repositories/ContactsRepository'
+import type {
+  ContactsRepository,
+  SyncContactInput,
+} from '@/data/repositories/contracts/ContactsRepository'
 
 type ContactsBatch = {userId: string; contacts: SyncContactInput[]}
 

@@ -1,4 +1,4 @@
-import type {ContentRepository} from '@/data/repositories/ContentRepository'
+import type {ContentRepository} from '@/data/repositories/contracts/ContentRepository'
 import {mockIntroContent} from '@/data/repositories/introContent'
 
 export class MockContentRepository implements ContentRepository {

@@ -5,8 +5,8 @@ import {
   SetElementSourceUrlDocument,
   SimilarElementsDocument,
 } from '@/data/operations/elements'
+import type {ElementRepository} from '@/data/repositories/contracts/ElementRepository'
 import {fetchElementDetails} from '@/data/repositories/elementDetails'
-import type {ElementRepository} from '@/data/repositories/ElementRepository'
 import {DEFAULT_LIST_PAGE_SIZE} from '@/data/repositories/listSizes'
 import {mapElementTile} from '@/data/repositories/mappers/elements'
 import {META, toPage} from '@/data/repositories/mappers/pages'

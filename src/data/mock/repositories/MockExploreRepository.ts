@@ -1,6 +1,6 @@
 import {queryOnce} from '@/data/client/requests'
 import {CategoryElementsDocument, FeaturedElementsDocument} from '@/data/operations/explore'
-import type {ExploreRepository} from '@/data/repositories/ExploreRepository'
+import type {ExploreRepository} from '@/data/repositories/contracts/ExploreRepository'
 import {DEFAULT_LIST_PAGE_SIZE} from '@/data/repositories/listSizes'
 import {mapElementTile} from '@/data/repositories/mappers/elements'
 import {META, toPage} from '@/data/repositories/mappers/pages'

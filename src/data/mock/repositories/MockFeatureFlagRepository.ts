@@ -4,7 +4,7 @@ import {
   useAppConfigStore,
   type FlagValues,
 } from '@/data/repositories/appConfig'
-import type {FeatureFlagRepository} from '@/data/repositories/FeatureFlagRepository'
+import type {FeatureFlagRepository} from '@/data/repositories/contracts/FeatureFlagRepository'
 import {MOCK_FLAG_OVERRIDES} from '@/platform/config'
 
 /** Holds the oldest version that the service talks to, beside the flags. */

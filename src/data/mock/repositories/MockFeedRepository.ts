@@ -3,7 +3,7 @@ import {GetMyProfileDocument} from '@/data/operations/account'
 import {ActivityUnreadStateDocument} from '@/data/operations/activity'
 import {FollowingFeedDocument, ForYouDetailedDocument} from '@/data/operations/feeds'
 import {checkForYouFeedReady} from '@/data/repositories/checkForYouFeedReady'
-import type {FeedRepository} from '@/data/repositories/FeedRepository'
+import type {FeedRepository} from '@/data/repositories/contracts/FeedRepository'
 import {DEFAULT_LIST_PAGE_SIZE} from '@/data/repositories/listSizes'
 import {
   activityUnreadVariables,

@@ -9,6 +9,7 @@ import {
   UnblockOtherUserDocument,
   UnfollowUserDocument,
 } from '@/data/operations/social'
+import type {ProfileRepository} from '@/data/repositories/contracts/ProfileRepository'
 import {ELEMENT_LIST_PAGE_SIZE, LONG_LIST_PAGE_SIZE} from '@/data/repositories/listSizes'
 import {mapClusterListItem} from '@/data/repositories/mappers/clusters'
 import {mapElementTile} from '@/data/repositories/mappers/elements'
@@ -19,7 +20,6 @@ import {
   disconnectElementsFromProfile,
   reorderProfileElement,
 } from '@/data/repositories/profileElements'
-import type {ProfileRepository} from '@/data/repositories/ProfileRepository'
 import type {ReorderMove} from '@/data/repositories/records/clusters'
 import type {ProfileSearchFilters} from '@/data/repositories/records/users'
 import {requireUserId} from '@/data/repositories/session/sessionStore'

@@ -4,10 +4,10 @@ import {
   ForgetGlobalSearchHistorySearchTermDocument,
   RememberGlobalSearchHistorySearchTermDocument,
 } from '@/data/operations/searchHistory'
-import type {FeatureFlagRepository} from '@/data/repositories/FeatureFlagRepository'
+import type {FeatureFlagRepository} from '@/data/repositories/contracts/FeatureFlagRepository'
+import type {SearchRepository} from '@/data/repositories/contracts/SearchRepository'
 import {isSearchMaintenanceEnabled} from '@/data/repositories/featureFlags'
 import type {SearchAvailability, TypeaheadItem} from '@/data/repositories/records/search'
-import type {SearchRepository} from '@/data/repositories/SearchRepository'
 import {requireUserId} from '@/data/repositories/session/sessionStore'
 import {remember, tileOfSeed} from '../elements'
 import {STARTERS} from '../search/searchData'

@@ -1,6 +1,6 @@
+import type {ShopRepository} from '@/data/repositories/contracts/ShopRepository'
 import {HERO_SELLER_COUNT} from '@/data/repositories/mappers/shop'
 import {SPOTLIGHT_PAGE_KEY, type HeroSeller} from '@/data/repositories/records/shop'
-import type {ShopRepository} from '@/data/repositories/ShopRepository'
 import {mockClusterDetails} from '../clusters/clusterDetails'
 import {mockClusterElements} from '../clusters/clusterElements'
 import {getMockPresetClusterIds} from '../clusters/listedClusters'

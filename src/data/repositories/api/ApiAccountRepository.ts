@@ -10,7 +10,7 @@ import {
 } from '@/data/operations/account'
 import type {VariablesOf} from '@/data/operations/document'
 import {HomeChannelsDocument, SetHomeChannelsDocument} from '@/data/operations/feeds'
-import type {AccountRepository} from '../AccountRepository'
+import type {AccountRepository} from '../contracts/AccountRepository'
 import {
   accountDetailsVariables,
   contentFilteringVariables,

@@ -6,7 +6,7 @@ import {
   GetUserFollowSuggestionsDocument,
   UnfollowUserDocument,
 } from '@/data/operations/social'
-import type {ActivityFilter, ActivityRepository} from '../ActivityRepository'
+import type {ActivityFilter, ActivityRepository} from '../contracts/ActivityRepository'
 import {activityFeedVariables, mapActivityFeed} from '../mappers/activity'
 import {SUGGESTION_COUNT, mapSuggestion} from '../mappers/suggestions'
 import {requireUserId} from '../session/sessionStore'

@@ -17,7 +17,7 @@ import {
   SetGenderDocument,
   TopicCategoriesDocument,
 } from '@/data/operations/onboarding'
-import type {AuthRepository} from '../AuthRepository'
+import type {AuthRepository} from '../contracts/AuthRepository'
 import {LOGIN_ERROR_MESSAGE_KEYS, classifyLoginError} from '../loginErrors'
 import {
   loginVariables,

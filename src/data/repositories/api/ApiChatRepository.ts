@@ -21,7 +21,7 @@ import {
   SetGroupChatMemberRoleDocument,
   StartDirectChatDocument,
 } from '@/data/operations/chat'
-import type {ChatRepository} from '../ChatRepository'
+import type {ChatRepository} from '../contracts/ChatRepository'
 import {mapChatConversation, mapChatMessage} from '../mappers/chat'
 import {
   CHAT_CONVERSATIONS_PAGE_SIZE,

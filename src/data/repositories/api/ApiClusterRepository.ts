@@ -18,7 +18,7 @@ import {
 } from '@/data/operations/clusters'
 import type {VariablesOf} from '@/data/operations/document'
 import {SearchClusterElementsDocument} from '@/data/operations/search'
-import type {ClusterRepository} from '../ClusterRepository'
+import type {ClusterRepository} from '../contracts/ClusterRepository'
 import {attributionInput, type InteractionAttribution} from '../interactionSource'
 import {ELEMENT_LIST_PAGE_SIZE} from '../listSizes'
 import {mapClusterDetails, mapClusterListItem} from '../mappers/clusters'

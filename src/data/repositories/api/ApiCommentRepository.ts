@@ -10,7 +10,7 @@ import {
   ReportElementCommentDocument,
   UnlikeElementCommentDocument,
 } from '@/data/operations/comments'
-import type {CommentRepository} from '../CommentRepository'
+import type {CommentRepository} from '../contracts/CommentRepository'
 import {mapElementComment, type CommentAnswer} from '../mappers/comments'
 import {
   COMMENTS_PAGE_SIZE,

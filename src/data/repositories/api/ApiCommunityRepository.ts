@@ -15,7 +15,7 @@ import {
   UnbanCommunityMemberDocument,
   UpdateCommunityDocument,
 } from '@/data/operations/communities'
-import type {CommunityRepository} from '../CommunityRepository'
+import type {CommunityRepository} from '../contracts/CommunityRepository'
 import {mapCommunity, mapCommunityUser, type CommunityAnswer} from '../mappers/communities'
 import type {Maybe} from '../mappers/maybe'
 import {META, toPage} from '../mappers/pages'

@@ -1,6 +1,6 @@
 import {gql} from '@/data/client/requests'
 import {SyncContactsBatchDocument} from '@/data/operations/social'
-import type {ContactsRepository, SyncContactInput} from '../ContactsRepository'
+import type {ContactsRepository, SyncContactInput} from '../contracts/ContactsRepository'
 
 export class ApiContactsRepository implements ContactsRepository {
   async syncContactsBatch({userId, contacts}: {userId: string; contacts: SyncContactInput[]}) {

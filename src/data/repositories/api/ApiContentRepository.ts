@@ -1,4 +1,4 @@
-import type {ContentRepository} from '../ContentRepository'
+import type {ContentRepository} from '../contracts/ContentRepository'
 import {mockIntroContent} from '../introContent'
 
 export class ApiContentRepository implements ContentRepository {

@@ -13,8 +13,8 @@ import {
   RecordImpressionsDocument,
   ViewElementDocument,
 } from '@/data/operations/impressions'
+import type {ElementRepository} from '../contracts/ElementRepository'
 import {fetchElementDetails} from '../elementDetails'
-import type {ElementRepository} from '../ElementRepository'
 import {DEFAULT_LIST_PAGE_SIZE} from '../listSizes'
 import {applyElementGroup} from '../mappers/elementDetails'
 import {mapElementTile} from '../mappers/elements'

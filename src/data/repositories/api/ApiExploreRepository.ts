@@ -8,7 +8,7 @@ import {
   GetCategorySpotlightsDocument,
   GetFeaturedSpotlightsDocument,
 } from '@/data/operations/spotlights'
-import type {ExploreRepository} from '../ExploreRepository'
+import type {ExploreRepository} from '../contracts/ExploreRepository'
 import {DEFAULT_LIST_PAGE_SIZE} from '../listSizes'
 import {mapSpotlightToFeaturedCollection} from '../mappers/clusters'
 import {mapElementTile} from '../mappers/elements'

@@ -1,7 +1,7 @@
 import {gql} from '@/data/client/requests'
 import {GetAppConfigDocument} from '@/data/operations/appConfig'
 import {mapAppConfig, readSavedAppConfig, saveAppConfig, useAppConfigStore} from '../appConfig'
-import type {FeatureFlagRepository} from '../FeatureFlagRepository'
+import type {FeatureFlagRepository} from '../contracts/FeatureFlagRepository'
 import {booleanFlag, returnRefreshSeconds} from '../featureFlags'
 
 export class ApiFeatureFlagRepository implements FeatureFlagRepository {

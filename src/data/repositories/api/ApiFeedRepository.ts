@@ -7,7 +7,7 @@ import {
   ForYouDetailedDocument,
 } from '@/data/operations/feeds'
 import {checkForYouFeedReady} from '../checkForYouFeedReady'
-import type {FeedRepository} from '../FeedRepository'
+import type {FeedRepository} from '../contracts/FeedRepository'
 import {DEFAULT_LIST_PAGE_SIZE} from '../listSizes'
 import {
   activityUnreadVariables,

@@ -13,6 +13,7 @@ import {
   UnblockOtherUserDocument,
   UnfollowUserDocument,
 } from '@/data/operations/social'
+import type {ProfileRepository} from '../contracts/ProfileRepository'
 import type {InteractionAttribution} from '../interactionSource'
 import {ELEMENT_LIST_PAGE_SIZE, LONG_LIST_PAGE_SIZE} from '../listSizes'
 import {mapClusterListItem} from '../mappers/clusters'
@@ -25,7 +26,6 @@ import {
   disconnectElementsFromProfile,
   reorderProfileElement,
 } from '../profileElements'
-import type {ProfileRepository} from '../ProfileRepository'
 import type {ReorderMove} from '../records/clusters'
 import type {ProfileSearchFilters} from '../records/users'
 import {requireUserId} from '../session/sessionStore'

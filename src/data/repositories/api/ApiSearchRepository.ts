@@ -13,7 +13,8 @@ import {
   RememberGlobalSearchHistorySearchTermDocument,
   SearchGlobalSearchHistoryDocument,
 } from '@/data/operations/searchHistory'
-import type {FeatureFlagRepository} from '../FeatureFlagRepository'
+import type {FeatureFlagRepository} from '../contracts/FeatureFlagRepository'
+import type {SearchRepository} from '../contracts/SearchRepository'
 import {isSearchMaintenanceEnabled} from '../featureFlags'
 import {ELEMENT_LIST_PAGE_SIZE} from '../listSizes'
 import {META, toPage} from '../mappers/pages'
@@ -24,7 +25,6 @@ import {
   mapSearchUserResult,
 } from '../mappers/search'
 import type {SearchAvailability, TypeaheadItem} from '../records/search'
-import type {SearchRepository} from '../SearchRepository'
 import {currentUserId, requireUserId} from '../session/sessionStore'
 
 const HISTORY_PREFIX = 'term:'

@@ -1,4 +1,4 @@
-import type {RepositoryMakers} from '../RepositorySet'
+import type {RepositoryMakers} from '../contracts/RepositorySet'
 import {ApiAccountRepository} from './ApiAccountRepository'
 import {ApiActivityRepository} from './ApiActivityRepository'
 import {ApiAuthRepository} from './ApiAuthRepository'

@@ -1,4 +1,4 @@
-import type {ActivityFilter} from '../ActivityRepository'
+import type {ActivityFilter} from '../contracts/ActivityRepository'
 import type {ActivityItem, ActivityText} from '../records/activity'
 import type {CursorPage} from '../records/pages'
 import {formatTimeAgoShort} from '../timeAgo'

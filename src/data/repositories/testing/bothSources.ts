@@ -1,4 +1,4 @@
-import type {RepositorySet} from '../RepositorySet'
+import type {RepositorySet} from '../contracts/RepositorySet'
 
 /** Time passes in leaps here; no request may run out of it. */
 const AGES_MS = 2_000_000_000

@@ -1,7 +1,7 @@
-import type {ElementTileItem} from './records/elements'
-import type {FeedReadiness, FollowingFeedItem, LandingProfile} from './records/feeds'
-import type {CursorPage} from './records/pages'
-import type {MeSummary} from './records/users'
+import type {ElementTileItem} from '../records/elements'
+import type {FeedReadiness, FollowingFeedItem, LandingProfile} from '../records/feeds'
+import type {CursorPage} from '../records/pages'
+import type {MeSummary} from '../records/users'
 
 export type FeedRepository = {
   getForYouFeed(cursor: string | null, pageSize?: number): Promise<CursorPage<ElementTileItem>>

@@ -1,7 +1,7 @@
-import type {FeaturedCollection} from './records/clusters'
-import type {ElementTileItem} from './records/elements'
-import type {ExploreTab} from './records/feeds'
-import type {CursorPage} from './records/pages'
+import type {FeaturedCollection} from '../records/clusters'
+import type {ElementTileItem} from '../records/elements'
+import type {ExploreTab} from '../records/feeds'
+import type {CursorPage} from '../records/pages'
 
 export type ExploreRepository = {
   /** The fixed featured tab first. */

@@ -1,4 +1,4 @@
-import type {IntroContent} from './records/intro'
+import type {IntroContent} from '../records/intro'
 
 export type ContentRepository = {
   getIntroContent(): IntroContent

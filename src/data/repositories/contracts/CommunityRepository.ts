@@ -4,8 +4,8 @@ import type {
   CommunityFields,
   CommunityMember,
   CommunityMembership,
-} from './records/communities'
-import type {CursorPage} from './records/pages'
+} from '../records/communities'
+import type {CursorPage} from '../records/pages'
 
 export type CommunityRepository = {
   getCommunity(communityId: string): Promise<Community | null>

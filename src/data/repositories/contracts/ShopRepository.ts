@@ -1,4 +1,4 @@
-import type {ShopPageContent} from './records/shop'
+import type {ShopPageContent} from '../records/shop'
 
 export type ShopRepository = {
   getPageContent(pageKey: string): Promise<ShopPageContent>

@@ -1,13 +1,13 @@
-import type {InteractionAttribution} from './interactionSource'
+import type {InteractionAttribution} from '../interactionSource'
 import type {
   ClusterChanges,
   ClusterDetailsInfo,
   ClusterSummary,
   NewCluster,
   ReorderMove,
-} from './records/clusters'
-import type {ElementTileItem} from './records/elements'
-import type {CursorPage} from './records/pages'
+} from '../records/clusters'
+import type {ElementTileItem} from '../records/elements'
+import type {CursorPage} from '../records/pages'
 
 export type ClusterRepository = {
   getCluster(clusterId: string): Promise<ClusterDetailsInfo>

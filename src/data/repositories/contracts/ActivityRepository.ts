@@ -1,5 +1,5 @@
-import type {ActivityItem, FollowSuggestion} from './records/activity'
-import type {CursorPage} from './records/pages'
+import type {ActivityItem, FollowSuggestion} from '../records/activity'
+import type {CursorPage} from '../records/pages'
 
 export type ActivityFilter = 'all' | 'follows'
 

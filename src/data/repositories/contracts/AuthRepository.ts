@@ -7,7 +7,7 @@ import type {
   PhoneCodeResult,
   SignupForm,
   UsernameStatus,
-} from './records/auth'
+} from '../records/auth'
 
 export type AuthRepository = {
   logout(): Promise<void>

@@ -1,5 +1,5 @@
-import type {ElementTileItem} from './records/elements'
-import type {CursorPage} from './records/pages'
+import type {ElementTileItem} from '../records/elements'
+import type {CursorPage} from '../records/pages'
 import type {
   SearchAvailability,
   SearchClusterResult,
@@ -7,7 +7,7 @@ import type {
   SearchStarter,
   SearchUserResult,
   TypeaheadItem,
-} from './records/search'
+} from '../records/search'
 
 export type SearchRepository = {
   /** At most three. */

@@ -4,8 +4,8 @@ import type {
   ChatSearchHit,
   ChatSend,
   ChatStreamEvent,
-} from './records/chat'
-import type {CursorPage} from './records/pages'
+} from '../records/chat'
+import type {CursorPage} from '../records/pages'
 
 /** A broken rule of the chat rejects with `ChatError`. */
 export type ChatRepository = {

@@ -1,8 +1,8 @@
-import type {InteractionAttribution} from './interactionSource'
-import type {ClusterSummary, ReorderMove} from './records/clusters'
-import type {ElementTileItem} from './records/elements'
-import type {CursorPage} from './records/pages'
-import type {ProfileDetails, ProfileSearchFilters, UserConnection} from './records/users'
+import type {InteractionAttribution} from '../interactionSource'
+import type {ClusterSummary, ReorderMove} from '../records/clusters'
+import type {ElementTileItem} from '../records/elements'
+import type {CursorPage} from '../records/pages'
+import type {ProfileDetails, ProfileSearchFilters, UserConnection} from '../records/users'
 
 /** A user id that is null or left out means the signed-in user. */
 type UserId = string | null

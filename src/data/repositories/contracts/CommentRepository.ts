@@ -1,5 +1,5 @@
-import type {CommentLikes, ElementComment, ElementEngagement} from './records/comments'
-import type {CursorPage} from './records/pages'
+import type {CommentLikes, ElementComment, ElementEngagement} from '../records/comments'
+import type {CursorPage} from '../records/pages'
 
 /** What a user must understand (too long, too fast, gone) rejects with `CommentError`. */
 export type CommentRepository = {

@@ -8,7 +8,7 @@ import type {
   PasswordChange,
   ProfileSaveResult,
   SaveResult,
-} from './records/account'
+} from '../records/account'
 
 /** A save that the service refuses is a result; only reading the user first can reject. */
 export type AccountRepository = {

@@ -1,4 +1,4 @@
-import type {ConnectedCluster} from './records/clusters'
+import type {ConnectedCluster} from '../records/clusters'
 import type {
   ElementConnectionsPage,
   ElementCreateItem,
@@ -7,9 +7,9 @@ import type {
   ElementEvent,
   ElementTileItem,
   ImpressionRecord,
-} from './records/elements'
-import type {CursorPage} from './records/pages'
-import type {UserConnection} from './records/users'
+} from '../records/elements'
+import type {CursorPage} from '../records/pages'
+import type {UserConnection} from '../records/users'
 
 export type ElementRepository = {
   getElement(elementId: string): Promise<ElementDetails>
