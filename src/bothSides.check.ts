@@ -6,9 +6,9 @@ type SameExports<Phone, Browser> = [Phone, Browser] extends [Browser, Phone] ? t
 type Checked<Modules extends Record<string, true>> = Modules
 
 export type BothSides = Checked<{
-  'features/intro/freshClip': SameExports<
-    typeof import('./features/intro/freshClip'),
-    typeof import('./features/intro/freshClip.web')
+  'features/intro/pictures/freshClip': SameExports<
+    typeof import('./features/intro/pictures/freshClip'),
+    typeof import('./features/intro/pictures/freshClip.web')
   >
   'features/intro/usePageHeight': SameExports<
     typeof import('./features/intro/usePageHeight'),

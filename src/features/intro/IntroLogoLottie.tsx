@@ -2,8 +2,8 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {ThemeLottieView} from '@/ui/vector-animation'
 import logo from '../../../assets/brand/intro-logo.json'
-import {INTRO_STEP3_START_DELAY_MS} from './introTimeline'
-import {schedule} from './schedule'
+import {INTRO_STEP3_START_DELAY_MS} from './timeline/introTimeline'
+import {schedule} from './timeline/schedule'
 
 // At 1 browsers have left the last frame behind and show nothing.
 const LAST_FRAME = 1 - 1 / (logo.op - logo.ip)

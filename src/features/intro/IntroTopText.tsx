@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, useTheme} from '@/platform/theme'
-import {schedule} from './schedule'
+import {schedule} from './timeline/schedule'
 import {usePageHeight} from './usePageHeight'
 
 const ENTRY_MS = 1200

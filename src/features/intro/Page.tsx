@@ -6,7 +6,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated'
-import {PAGE_CONTENT_BOTTOM_PADDING, PAGE_CONTENT_TOP_PADDING} from './introTimeline'
+import {PAGE_CONTENT_BOTTOM_PADDING, PAGE_CONTENT_TOP_PADDING} from './timeline/introTimeline'
 
 type PageProps = {
   index: number

@@ -1,4 +1,4 @@
-import logo from '../../../assets/brand/intro-logo.json'
+import logo from '../../../../assets/brand/intro-logo.json'
 
 // All times count from the moment at which the clip shows.
 export const INTRO_FLASH_CUT_DURATION_MS = 2000

@@ -8,15 +8,15 @@ import Animated, {
 } from 'react-native-reanimated'
 import {useIntroContent} from '@/data/repositories/repositories'
 import {AppImage} from '@/ui/images'
-import {freshClip} from './freshClip'
 import {
   INTRO_FLASH_CUT_DURATION_MS,
   INTRO_FLASH_CUT_EXIT_DURATION_MS,
   INTRO_FLASH_CUT_EXIT_SCALE,
   INTRO_FLASH_CUT_LOGO_LEAD_MS,
-} from './introTimeline'
-import {schedule} from './schedule'
-import {usePageHeight} from './usePageHeight'
+} from '../timeline/introTimeline'
+import {schedule} from '../timeline/schedule'
+import {usePageHeight} from '../usePageHeight'
+import {freshClip} from './freshClip'
 
 /** A clip that has not shown by then never will. */
 const PATIENCE_MS = 2000

@@ -2,12 +2,12 @@ import {useEffect, useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Easing, useSharedValue, withTiming} from 'react-native-reanimated'
 import {useIntroContent} from '@/data/repositories/repositories'
-import {playIntroScatteredRevealPulse} from './introHaptics'
-import {INTRO_TILE_EXPLOSION_DURATION_MS} from './introTimeline'
-import {schedule} from './schedule'
+import {playIntroScatteredRevealPulse} from '../timeline/introHaptics'
+import {INTRO_TILE_EXPLOSION_DURATION_MS} from '../timeline/introTimeline'
+import {schedule} from '../timeline/schedule'
+import {usePageHeight} from '../usePageHeight'
 import {Tile} from './Tile'
 import {stageOf, TILE_CONFIGS, TILE_OPACITY_DURATION_MS} from './tiles'
-import {usePageHeight} from './usePageHeight'
 
 /** Pictures that burst out of the logo and float around it for as long as somebody sees them. */
 export function ScatteredImages({isSeen}: {isSeen: boolean}) {
