@@ -9,7 +9,7 @@ import {
   UnblockOtherUserDocument,
   UnfollowUserDocument,
 } from '@/data/operations/social'
-import type {ProfileRepository} from '@/data/repositories/contracts/ProfileRepository'
+import type {ProfileRepository, UserId} from '@/data/repositories/contracts/ProfileRepository'
 import {ELEMENT_LIST_PAGE_SIZE, LONG_LIST_PAGE_SIZE} from '@/data/repositories/listSizes'
 import {mapClusterListItem} from '@/data/repositories/mappers/clusters'
 import {mapElementTile} from '@/data/repositories/mappers/elements'
@@ -30,8 +30,6 @@ import {mockBlockedUsers} from '../profiles/relations'
 import {after, wait} from '../wait'
 
 const LATENCY_MS = 450
-
-type UserId = string | null
 
 export class MockProfileRepository implements ProfileRepository {
   async getProfile(userId?: UserId) {

@@ -13,7 +13,7 @@ import {
   UnblockOtherUserDocument,
   UnfollowUserDocument,
 } from '@/data/operations/social'
-import type {ProfileRepository} from '../contracts/ProfileRepository'
+import type {ProfileRepository, UserId} from '../contracts/ProfileRepository'
 import type {InteractionAttribution} from '../interactionSource'
 import {ELEMENT_LIST_PAGE_SIZE, LONG_LIST_PAGE_SIZE} from '../listSizes'
 import {mapClusterListItem} from '../mappers/clusters'
@@ -38,8 +38,6 @@ const ORDERS = {
   oldest: 'OLDEST',
   mostPopular: 'POPULAR',
 } as const
-
-type UserId = string | null
 
 export class ApiProfileRepository implements ProfileRepository {
   async getProfile(userId?: UserId) {

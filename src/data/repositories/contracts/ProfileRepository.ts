@@ -5,7 +5,7 @@ import type {CursorPage} from '../records/pages'
 import type {ProfileDetails, ProfileSearchFilters, UserConnection} from '../records/users'
 
 /** A user id that is null or left out means the signed-in user. */
-type UserId = string | null
+export type UserId = string | null
 
 export type ProfileRepository = {
   getProfile(userId?: UserId): Promise<ProfileDetails>
