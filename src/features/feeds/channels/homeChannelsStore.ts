@@ -53,7 +53,8 @@ export async function syncHomeChannels(): Promise<void> {
       const known = hasSameKeys(catalog, lists.catalog) ? lists : withCatalog(lists, catalog)
       return mine && !isSameList(mine, known.mine) ? withMyChannels(known, mine) : known
     })
-    if (!mine) await repositories.account.setHomeChannels([...useHomeChannelsStore.getState().mine])
+    // As a change that changes nothing, it waits its turn.
+    if (!mine) await channels.change(lists => lists)
   } catch {
     // The channels of last time will do until the next start.
   }
