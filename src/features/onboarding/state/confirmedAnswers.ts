@@ -1,3 +1,4 @@
+import {isRecord} from '@/data/repositories/isRecord'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
 import type {OnboardingForm} from './form'
 
@@ -31,5 +32,5 @@ export const confirmedAnswers = {
 
 function read(): ConfirmedAnswers {
   const stored = readJson(storage, CONFIRMED)
-  return typeof stored === 'object' && stored !== null ? stored : {}
+  return isRecord(stored) ? stored : {}
 }

@@ -1,3 +1,4 @@
+import {isRecord} from '@/data/repositories/isRecord'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
 import {EMPTY_FORM, type OnboardingForm} from './form'
 import {ONBOARDING_STEPS, type OnboardingStep} from './steps'
@@ -38,7 +39,7 @@ export function saveDraft(state: OnboardingDraft) {
 
 export function readDraft(): Partial<OnboardingDraft> {
   const stored = readJson(storage, DRAFT)
-  if (typeof stored !== 'object' || stored === null) return {}
+  if (!isRecord(stored)) return {}
   return Object.fromEntries(Object.entries(stored).filter(([field, value]) => fits(field, value)))
 }
 
