@@ -6,13 +6,14 @@ import {Routes} from '@/platform/routes'
 import {AnswerTitle} from '../frame/AnswerTitle'
 import {OnboardingInput} from '../frame/OnboardingInput'
 import {StepScreen} from '../frame/StepScreen'
-import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useNextStep} from '../frame/useNextStep'
+import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {endSignupIfExpired} from '../leaveSignup'
 import {confirmedAnswers} from '../state/confirmedAnswers'
 import {useOnboardingStore} from '../state/onboardingStore'
+import {useOneAtATime} from '../useOneAtATime'
 
 export const AgeScreen = withOnboardingStepGuard('age', AgeScreenContent)
 
@@ -58,25 +59,19 @@ function useSaveAge() {
   const {t} = useTranslation()
   const goOn = useNextStep('age')
   const [error, setError] = useState<string | null>(null)
-  const [isSaving, setSaving] = useState(false)
-  const isBusy = useRef(false)
+  const {isBusy, run} = useOneAtATime()
 
   async function save() {
     const {age, canContinue} = useOnboardingStore.getState()
-    if (!canContinue || isBusy.current) return
-    isBusy.current = true
-    setSaving(true)
+    if (!canContinue) return
     try {
       await repositories.auth.saveOnboardingAge(parseInt(age, 10))
       confirmedAnswers.add({age})
       goOn(Routes.GENDER)
     } catch (failure) {
       if (!endSignupIfExpired(failure)) setError(t('onboarding.age.saveError'))
-    } finally {
-      isBusy.current = false
-      setSaving(false)
     }
   }
 
-  return {error, setError, isSaving, save: () => void save()}
+  return {error, setError, isSaving: isBusy, save: () => run(save)}
 }

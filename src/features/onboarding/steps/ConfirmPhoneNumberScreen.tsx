@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react'
+import {useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
@@ -6,13 +6,14 @@ import {Routes} from '@/platform/routes'
 import {OnboardingInput} from '../frame/OnboardingInput'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
-import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useNextStep} from '../frame/useNextStep'
+import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {useCountdown} from '../useCountdown'
 import {useOnboardingAuth} from '../useOnboardingAuth'
+import {useOneAtATime} from '../useOneAtATime'
 import {dialledNumber, normalizePhoneInput} from './phoneNumbers'
 import {ResendCode} from './ResendCode'
 
@@ -82,25 +83,19 @@ function ConfirmPhoneNumberScreenContent() {
 function useVerifyCode() {
   const {t} = useTranslation()
   const goOn = useNextStep('confirmPhoneNumber')
-  const [isVerifying, setVerifying] = useState(false)
-  const isBusy = useRef(false)
+  const {isBusy, run} = useOneAtATime()
 
   async function verify() {
     const {canContinue, verificationCode, setOtpErrorMessage} = useOnboardingStore.getState()
-    if (!canContinue || isBusy.current) return
-    isBusy.current = true
-    setVerifying(true)
+    if (!canContinue) return
     try {
       const isRight = await repositories.auth.verifyPhoneCode(verificationCode)
       if (isRight) goOn(Routes.FULL_NAME)
       else setOtpErrorMessage(t('onboarding.confirmCode.errors.invalidCode'))
     } catch {
       setOtpErrorMessage(t('errors.pleaseTryAgain'))
-    } finally {
-      isBusy.current = false
-      setVerifying(false)
     }
   }
 
-  return {isVerifying, verify: () => void verify()}
+  return {isVerifying: isBusy, verify: () => run(verify)}
 }

@@ -6,11 +6,12 @@ import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
-import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useNextStep} from '../frame/useNextStep'
+import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {useOnboardingStore} from '../state/onboardingStore'
+import {useOneAtATime} from '../useOneAtATime'
 import {PhoneNumberField} from './PhoneNumberField'
 import {DEFAULT_COUNTRY} from './phoneNumbers'
 import {sendPhoneCode} from './sendPhoneCode'
@@ -70,17 +71,14 @@ function PhoneNumberScreenContent() {
 function useSendCode() {
   const goOn = useNextStep('phoneNumber')
   const [errorKey, setErrorKey] = useState<string | null>(null)
-  const [isSending, setSending] = useState(false)
-  const isBusy = useRef(false)
+  const {isBusy, run} = useOneAtATime()
 
   async function send() {
     const {canContinue, setPhoneVerificationMode, setVerificationCode} =
       useOnboardingStore.getState()
-    if (!canContinue || isBusy.current) return
-    isBusy.current = true
+    if (!canContinue) return
     setPhoneVerificationMode('required')
     setErrorKey(null)
-    setSending(true)
     try {
       const refusalKey = await sendPhoneCode()
       if (refusalKey) return setErrorKey(refusalKey)
@@ -89,11 +87,8 @@ function useSendCode() {
       goOn(Routes.CONFIRM_PHONE_NUMBER)
     } catch {
       setErrorKey('onboarding.phone.errors.sendCodeFailed')
-    } finally {
-      isBusy.current = false
-      setSending(false)
     }
   }
 
-  return {errorKey, setErrorKey, isSending, send: () => void send()}
+  return {errorKey, setErrorKey, isSending: isBusy, send: () => run(send)}
 }

@@ -6,8 +6,8 @@ import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
-import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useNextStep} from '../frame/useNextStep'
+import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {useOnboardingStore} from '../state/onboardingStore'
@@ -80,7 +80,7 @@ function Suggestions({names}: {names: readonly string[]}) {
       {names.map(name => (
         <CustomPressable
           key={name}
-          accessibilityRole="button"
+          role="button"
           focusable={false}
           onPress={() => chooseUsername(name)}
           style={styles.suggestion}
