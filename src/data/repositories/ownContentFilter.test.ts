@@ -3,14 +3,8 @@ import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useContentFilterStore} from './contentFiltering'
 import {changeContentFilter, keepContentFilterLoaded} from './ownContentFilter'
 import {useSessionStore} from './session/sessionStore'
+import {aUser} from './testing/aUser'
 
-const aUser = (id: string) => ({
-  id,
-  username: id,
-  fullName: id,
-  avatar: null,
-  hasVerifiedProfile: false,
-})
 const stored = (birthday: string | null, explicit: string) => ({
   me: {birthday, contentFilteringSettings: {explicit, suggestive: 'HIDE', aiGenerated: 'SHOW'}},
 })

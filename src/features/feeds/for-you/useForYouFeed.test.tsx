@@ -7,11 +7,12 @@ import {filter, map, pipe} from 'wonka'
 import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {readCachedForYouData} from '@/data/repositories/session/snapshots'
+import {aUser} from '@/data/repositories/testing/aUser'
 import {type ForYouFeedOptions, useForYouFeed} from './useForYouFeed'
 
 type Answer = {ids: string[]; next?: string | null} | Error
 
-const ADA = {id: 'ada', username: 'ada', fullName: 'Ada', avatar: null, hasVerifiedProfile: false}
+const ADA = aUser('ada')
 const isReady = jest.fn(async () => ({status: 'ready', repaired: false}) as const)
 
 /** Answers each request with what `answerTo` says of its cursor. */
