@@ -11,8 +11,8 @@ import {
 } from '@/ui/layout'
 import {useHasSettled} from '../useHasSettled'
 import {DRAWER_PANEL_WIDTH, DrawerPanel} from './DrawerPanel'
-import {closeHomeDrawer, useHomeDrawerStore} from './homeDrawerStore'
 import {HomeDrawerMenu} from './HomeDrawerMenu'
+import {closeHomeDrawer, useHomeDrawerStore} from './homeDrawerStore'
 
 /** Moves everything aside to show the drawer beside it. */
 export function HomeDrawerLayout({children}: {children: ReactNode}) {

@@ -1,7 +1,7 @@
 import {memo, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import type {FilledCell} from './fillCells'
 import type {Tile} from './columns'
+import type {FilledCell} from './fillCells'
 
 export type RenderTile<Item> = (item: Item, place: {width: number; index: number}) => ReactNode
 

@@ -1,5 +1,5 @@
-import {fillCells, rearrangeCells} from './fillCells'
 import type {Tile} from './columns'
+import {fillCells, rearrangeCells} from './fillCells'
 
 type Plant = {id: string}
 
