@@ -19,8 +19,8 @@ export type BothSides = Checked<{
     typeof import('./platform/androidSystem.web')
   >
   'platform/assetNumber': SameExports<
-    typeof import('./platform/assetNumber'),
-    typeof import('./platform/assetNumber.web')
+    typeof import('./platform/pictures/assetNumber'),
+    typeof import('./platform/pictures/assetNumber.web')
   >
   'platform/contacts': SameExports<
     typeof import('./platform/contacts'),
@@ -43,8 +43,8 @@ export type BothSides = Checked<{
     typeof import('./platform/hardwareBack.web')
   >
   'platform/imageCache': SameExports<
-    typeof import('./platform/imageCache'),
-    typeof import('./platform/imageCache.web')
+    typeof import('./platform/pictures/imageCache'),
+    typeof import('./platform/pictures/imageCache.web')
   >
   'platform/links': SameExports<
     typeof import('./platform/links'),

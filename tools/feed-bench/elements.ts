@@ -1,5 +1,5 @@
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {encodeSolidBlurHash} from '@/platform/blurHash'
+import {encodeSolidBlurHash} from '@/platform/pictures/blurHash'
 
 const COUNT = 5_000
 

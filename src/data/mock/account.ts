@@ -1,5 +1,4 @@
 import {DEFAULT_CONTENT_FILTERING} from '@/data/repositories/contentFiltering'
-import {isRecord, isText} from '@/data/repositories/isRecord'
 import type {
   AccountDetailsInfo,
   ContentFilterLevel,
@@ -7,6 +6,7 @@ import type {
   EditableProfile,
 } from '@/data/repositories/records/account'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {isRecord, isText} from '@/platform/isRecord'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
 import {ME} from './people'
 import {AVATARS} from './pictures'

@@ -1,5 +1,5 @@
 import {treatmentFor, useContentFilterStore} from '@/data/repositories/contentFiltering'
-import {isRecord} from '@/data/repositories/isRecord'
+import {isRecord} from '@/platform/isRecord'
 import {decorateOperations} from './scenarios'
 
 /** Leaves out what the user chose to hide, as the service does for its own lists. */

@@ -1,7 +1,7 @@
 import {makeErrorResult, type Exchange, type Operation, type OperationResult} from '@urql/core'
 import {filter, make, merge, mergeMap, pipe, share, takeUntil} from 'wonka'
-import {isRecord} from '@/data/repositories/isRecord'
 import type {MockScenario} from '@/platform/config'
+import {isRecord} from '@/platform/isRecord'
 import type {ResolverTable} from './graphql/resolvers'
 import type {Variables} from './paging'
 import {getOperationDefinition, projectResult, type PossibleTypes} from './projection'

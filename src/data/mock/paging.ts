@@ -1,4 +1,4 @@
-import {isRecord} from '@/data/repositories/isRecord'
+import {isRecord} from '@/platform/isRecord'
 
 export type Variables = Record<string, unknown>
 

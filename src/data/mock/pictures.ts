@@ -1,4 +1,4 @@
-import {assetNumber} from '@/platform/assetNumber'
+import {assetNumber} from '@/platform/pictures/assetNumber'
 
 export const slides = [
   assetNumber(require('../../../assets/images/onboarding/walkthrough/slide-image-1.png')),

@@ -1,5 +1,5 @@
 import {Kind, type DocumentNode} from '@0no-co/graphql.web'
-import {isRecord} from '@/data/repositories/isRecord'
+import {isRecord} from '@/platform/isRecord'
 import type {Variables} from './paging'
 
 type PlainObject = Record<string, unknown>

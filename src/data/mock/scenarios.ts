@@ -1,5 +1,5 @@
-import {isRecord} from '@/data/repositories/isRecord'
 import type {MockScenario} from '@/platform/config'
+import {isRecord} from '@/platform/isRecord'
 import {wait} from './wait'
 
 export const SLOW_EXTRA_MS = 2500

@@ -1,6 +1,6 @@
 import {createStore} from '@/platform/createStore'
+import {isRecord, isText} from '@/platform/isRecord'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
-import {isRecord, isText} from './isRecord'
 import type {Maybe} from './mappers/maybe'
 
 export const FEATURE_FLAG_KEYS = {

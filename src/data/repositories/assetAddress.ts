@@ -1,4 +1,4 @@
-import {assetName, assetNumberOf} from '@/platform/assetNames'
+import {assetName, assetNumberOf} from '@/platform/pictures/assetNames'
 
 /** The mock backend writes a picture that ships with the app as an address, and we read it back. */
 export const MOCK_ASSET_PREFIX = 'mock-asset://'

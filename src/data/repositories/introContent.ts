@@ -1,4 +1,4 @@
-import {assetNumber} from '@/platform/assetNumber'
+import {assetNumber} from '@/platform/pictures/assetNumber'
 import type {IntroCaptionRun, IntroContent} from './records/intro'
 
 /** What the animated intro shows, the same whatever the data source. */

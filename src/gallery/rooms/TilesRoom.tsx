@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import {mocks} from '@/data/mock/pictures'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {encodeSolidBlurHash} from '@/platform/blurHash'
+import {encodeSolidBlurHash} from '@/platform/pictures/blurHash'
 import {Button} from '@/ui/buttons'
 import {
   LinkFallbackCard,

@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import {assetNumber} from '@/platform/assetNumber'
+import {assetNumber} from '@/platform/pictures/assetNumber'
 import {useReducedMotion} from '@/platform/reducedMotion'
 import {createStyles, useTheme} from '@/platform/theme'
 import {ThemeLottieView} from '@/ui/vector-animation'

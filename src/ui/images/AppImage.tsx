@@ -1,8 +1,8 @@
 import type {ImageProps} from 'expo-image'
 import {useMemo} from 'react'
 import {canonicalMediaUrl, mediaUrl, reportMediaError} from '@/data/client/endpoints/mediaEndpoints'
-import {cachedSource, type KeyedImage} from '@/platform/imageCache'
-import {bringOnceOnline, useIsArriving} from '@/platform/pictureArrivals'
+import {cachedSource, type KeyedImage} from '@/platform/pictures/imageCache'
+import {bringOnceOnline, useIsArriving} from '@/platform/pictures/pictureArrivals'
 import {ImageView} from './ImageView'
 
 export type AppImageProps = Omit<ImageProps, 'source'> & {

@@ -1,7 +1,7 @@
 import {Image, type ImageContentFit, type ImageProps} from 'expo-image'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import type {ImageSource} from '@/data/repositories/records/images'
-import {isBlurHash} from '@/platform/blurHash'
+import {isBlurHash} from '@/platform/pictures/blurHash'
 
 type GatedElementImageProps = {
   source: ImageSource

@@ -1,4 +1,4 @@
-import {getHexColorFromBlurHash} from '@/platform/blurHash'
+import {getHexColorFromBlurHash} from '@/platform/pictures/blurHash'
 
 type ColorStyle = {backgroundColor: string}
 

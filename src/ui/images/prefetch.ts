@@ -1,6 +1,6 @@
 import {mediaUrl} from '@/data/client/endpoints/mediaEndpoints'
 import type {ImageSource} from '@/data/repositories/records/images'
-import {type KeyedImage, prefetchImages} from '@/platform/imageCache'
+import {type KeyedImage, prefetchImages} from '@/platform/pictures/imageCache'
 
 /** Whether all pictures now lie in the device's cache. It never rejects. */
 export async function prefetch(

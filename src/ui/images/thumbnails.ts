@@ -1,6 +1,6 @@
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ImageSource} from '@/data/repositories/records/images'
-import type {KeyedImage} from '@/platform/imageCache'
+import type {KeyedImage} from '@/platform/pictures/imageCache'
 import {gridThumbnailSource} from './imageAddresses'
 
 /** The first screenful loads by itself; grids prefetch from here on. */

@@ -1,6 +1,6 @@
 import {NavigationContext} from '@react-navigation/native'
 import {use, useEffect, useEffectEvent, useRef} from 'react'
-import type {KeyedImage} from '@/platform/imageCache'
+import type {KeyedImage} from '@/platform/pictures/imageCache'
 import {whenIdle} from '@/platform/whenIdle'
 import {prefetch as prefetchToDisk} from '@/ui/images'
 

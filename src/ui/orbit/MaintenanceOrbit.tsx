@@ -9,7 +9,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated'
-import {assetNumber} from '@/platform/assetNumber'
+import {assetNumber} from '@/platform/pictures/assetNumber'
 import {useReducedMotion} from '@/platform/reducedMotion'
 
 const TURN_MS = 50_000

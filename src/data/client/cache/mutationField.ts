@@ -1,4 +1,5 @@
-import {isRecord, type Answer} from './answer'
+import {isRecord} from '@/platform/isRecord'
+import type {Answer} from './answer'
 import type {Selection} from './selections'
 
 /** The field that a mutation is about: the first one in its namespace. */

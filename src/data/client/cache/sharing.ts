@@ -1,4 +1,4 @@
-import {isRecord} from './answer'
+import {isRecord} from '@/platform/isRecord'
 import {Entity, isList, type Fields, type Value} from './entity'
 
 /** The new value over the old one, which stays as it is when there is no news. */

@@ -1,6 +1,6 @@
 import {Kind, parse, type DocumentNode} from '@0no-co/graphql.web'
 import {POSSIBLE_TYPES} from '@/data/operations/possibleTypes'
-import {isRecord} from '@/data/repositories/isRecord'
+import {isRecord} from '@/platform/isRecord'
 import {documentsIn, operations} from '../../../../scripts/hashes.cjs'
 import {addComment} from '../comments/mockComments'
 import {projectResult} from '../projection'

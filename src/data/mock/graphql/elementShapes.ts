@@ -1,7 +1,7 @@
 import {mockAssetUrl} from '@/data/repositories/assetAddress'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ImageSource} from '@/data/repositories/records/images'
-import {encodeSolidBlurHash} from '@/platform/blurHash'
+import {encodeSolidBlurHash} from '@/platform/pictures/blurHash'
 import {toElement} from '../elements'
 import type {SeedTileRef} from '../feedPages'
 import type {MockUser} from '../people'

@@ -1,5 +1,5 @@
 import {ApiError} from '@/data/client/apiError'
-import {isText} from '../isRecord'
+import {isText} from '@/platform/isRecord'
 import {CHAT_ERROR_CODES, ChatError, type ChatErrorCode} from '../records/chat'
 
 /** A refusal of the chat with its reason; any other trouble stays as it is. */

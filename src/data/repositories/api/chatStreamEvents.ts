@@ -1,5 +1,5 @@
 import {rewriteMediaDeep} from '@/data/client/endpoints/mediaEndpoints'
-import {isRecord} from '../isRecord'
+import {isRecord} from '@/platform/isRecord'
 import {mapChatMessage, type ChatMessageAnswer} from '../mappers/chat'
 import type {ChatStreamEvent} from '../records/chat'
 

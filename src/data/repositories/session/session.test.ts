@@ -2,7 +2,7 @@ import {refusal, service} from '../testing/service'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {getGraphQLClientSnapshot} from '@/data/client/graphqlClient'
 import type {PublicProfileDetails} from '@/data/operations/profiles'
-import {assetNumber} from '@/platform/assetNumber'
+import {assetNumber} from '@/platform/pictures/assetNumber'
 import {getStorage} from '@/platform/storage'
 import {mockAssetUrl} from '../assetAddress'
 import {treatmentFor, useContentFilterStore} from '../contentFiltering'
@@ -187,7 +187,8 @@ describe('a snapshot', () => {
 
     Reflect.deleteProperty(globalThis, Symbol.for('react-native-web.AssetRegistry'))
     const {avatarUrl, samePicture} = startAnew(() => {
-      const start = require('@/platform/assetNumber') as typeof import('@/platform/assetNumber')
+      const start =
+        require('@/platform/pictures/assetNumber') as typeof import('@/platform/pictures/assetNumber')
       const snapshots = require('./snapshots') as typeof import('./snapshots')
       return {
         samePicture: start.assetNumber(require('../../../../assets/images/mock/mock-1.jpg')),

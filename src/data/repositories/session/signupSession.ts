@@ -1,5 +1,5 @@
+import {isRecord, isText} from '@/platform/isRecord'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
-import {isRecord, isText} from '../isRecord'
 
 /** An account that is registered but has not finished its onboarding. */
 type PendingSignup = {

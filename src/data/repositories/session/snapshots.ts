@@ -1,9 +1,9 @@
 import type {ResultOf} from '@/data/operations/document'
 import type {FollowingFeedDocument, ForYouDetailedDocument} from '@/data/operations/feeds'
 import type {PublicProfileDetails} from '@/data/operations/profiles'
+import {isRecord, isText} from '@/platform/isRecord'
 import {getStorage, type KeyValueStorage} from '@/platform/storage'
 import {withAssetNames, withAssetNumbers} from '../assetAddress'
-import {isRecord, isText} from '../isRecord'
 import {type ElementTileAnswer, mapElementTile} from '../mappers/elements'
 
 type ForYouData = ResultOf<typeof ForYouDetailedDocument>

@@ -1,12 +1,12 @@
 import {createChangeQueue} from '@/data/repositories/changeQueue'
 import {DEFAULT_HOME_CHANNELS} from '@/data/repositories/homeChannels'
-import {isRecord, isText} from '@/data/repositories/isRecord'
 import type {HomeChannel} from '@/data/repositories/records/account'
 import {SPOTLIGHT_PAGE_KEY} from '@/data/repositories/records/shop'
 import {repositories} from '@/data/repositories/repositories'
 import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {currentUserId} from '@/data/repositories/session/sessionStore'
 import {createStore} from '@/platform/createStore'
+import {isRecord, isText} from '@/platform/isRecord'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
 import {arrangeChannels, type HomeChannels, isSameList, withMyChannels} from './channels'
 

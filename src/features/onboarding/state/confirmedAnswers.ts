@@ -1,4 +1,4 @@
-import {isRecord} from '@/data/repositories/isRecord'
+import {isRecord} from '@/platform/isRecord'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
 import type {OnboardingForm} from './form'
 

@@ -1,4 +1,4 @@
-import {isRecord} from '@/data/repositories/isRecord'
+import {isRecord} from '@/platform/isRecord'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
 import {EMPTY_FORM, type OnboardingForm} from './form'
 import {ONBOARDING_STEPS, type OnboardingStep} from './steps'

@@ -1,4 +1,4 @@
-import {isRecord} from '../answer'
+import {isRecord} from '@/platform/isRecord'
 import type {UpdaterCache} from '../config'
 import {asId, asRecord, asText, inputOf, plainValues, type Input} from './input'
 

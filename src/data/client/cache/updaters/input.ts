@@ -1,4 +1,4 @@
-import {isRecord} from '../answer'
+import {isRecord} from '@/platform/isRecord'
 
 export type Input = Readonly<Record<string, unknown>>
 

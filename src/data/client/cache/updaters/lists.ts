@@ -1,4 +1,4 @@
-import {isRecord} from '../answer'
+import {isRecord} from '@/platform/isRecord'
 import type {EntityLink, UpdaterCache} from '../config'
 import {makeFieldKey} from '../keys'
 import {ROOT_QUERY_ENTITY_KEY} from '../rootFields'
