@@ -1,8 +1,8 @@
 import {useTranslation} from 'react-i18next'
 import {Text} from 'react-native'
+import {openInAppBrowser} from '@/platform/openInAppBrowser'
 import {createStyles} from '@/platform/theme'
 import {PRIVACY_POLICY_URL, TERMS_OF_SERVICE_URL} from '@/platform/webLinks'
-import {openInAppBrowser} from '@/ui/elements'
 
 export function LegalNotice() {
   const {t} = useTranslation()

@@ -1,10 +1,10 @@
 import {Image} from 'expo-image'
 import {useState} from 'react'
 import {Text, View} from 'react-native'
+import {openInAppBrowser} from '@/platform/openInAppBrowser'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {createLucideIcon, LinkIcon} from '@/ui/icons'
-import {openInAppBrowser} from './openInAppBrowser'
 
 const ArrowUpRight = createLucideIcon('ArrowUpRight', [['path', {d: 'M7 7h10v10M7 17 17 7'}]])
 

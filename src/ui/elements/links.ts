@@ -1,4 +1,5 @@
 import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {isWebAddress} from '@/platform/openInAppBrowser'
 
 type Linked = Pick<ElementTileItem, 'link' | 'text'>
 
@@ -43,10 +44,6 @@ export function getLinkLabel(element: Linked): string {
 /** Short domains are as large as the card allows, long ones just fit in. */
 export function getDomainFontSize(domain: string, width: number): number {
   return width * Math.min(0.16, 1.1 / Math.max(1, domain.length))
-}
-
-export function isWebAddress(address: string): boolean {
-  return /^https?:\/\//i.test(address)
 }
 
 /** Grids ask about every element they hold, for each page anew, and reading addresses takes long. */

@@ -1,10 +1,10 @@
 import type {ComponentType} from 'react'
 import {i18n} from '@/platform/localisation'
 import {navigate} from '@/platform/navigation'
+import {openInAppBrowser} from '@/platform/openInAppBrowser'
 import {Routes} from '@/platform/routes'
 import {shareText} from '@/platform/sharing'
 import {HELP_CENTER_URL, DOWNLOAD_URL} from '@/platform/webLinks'
-import {openInAppBrowser} from '@/ui/elements'
 import {
   AddUserIcon,
   BellIcon,
