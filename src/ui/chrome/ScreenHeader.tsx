@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {type StyleProp, Text, View, type ViewProps, type ViewStyle} from 'react-native'
+import {type StyleProp, View, type ViewProps, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton, type IconButtonVariant} from '@/ui/buttons'
@@ -10,6 +10,7 @@ import {
   HEADER_HORIZONTAL_INSET,
   HEADER_ICON_SIZE,
 } from '@/ui/layout'
+import {HeaderTitle} from './HeaderTitle'
 
 type ScreenHeaderProps = {
   title?: string
@@ -48,20 +49,14 @@ export function ScreenHeader({
         ) : (
           <View style={styles.spacer} />
         )}
-        {title ? (
-          <View style={styles.titleArea}>
-            <Text role="heading" numberOfLines={1} style={styles.title}>
-              {title}
-            </Text>
-          </View>
-        ) : null}
+        {title ? <HeaderTitle title={title} /> : null}
         {actions ?? <View style={styles.spacer} />}
       </View>
     </View>
   )
 }
 
-const useStyles = createStyles(({colors, typography}) => ({
+const useStyles = createStyles(({colors}) => ({
   header: {zIndex: 110, backgroundColor: colors.background},
   row: {
     height: HEADER_CONTENT_HEIGHT,
@@ -71,12 +66,4 @@ const useStyles = createStyles(({colors, typography}) => ({
     justifyContent: 'space-between',
   },
   spacer: {width: HEADER_CONTROL_SIZE, height: HEADER_CONTROL_SIZE},
-  titleArea: {
-    position: 'absolute',
-    inset: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
-  title: {...typography.largePlus, maxWidth: '60%', color: colors.primary},
 }))

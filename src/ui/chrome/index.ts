@@ -1,5 +1,6 @@
 export {FullScreenEmptyState} from './FullScreenEmptyState'
 export {HeaderControl} from './HeaderControl'
+export {HeaderTitle} from './HeaderTitle'
 export {LoadErrorState} from './LoadErrorState'
 export {SafeAreaView} from './SafeAreaView'
 export {ScreenHeader} from './ScreenHeader'

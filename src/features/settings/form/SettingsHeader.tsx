@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react'
 import {useTranslation} from 'react-i18next'
-import {Text, View} from 'react-native'
+import {View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
+import {HeaderTitle} from '@/ui/chrome'
 import {ChevronLeftIcon} from '@/ui/icons'
 import {
   HEADER_CONTENT_HEIGHT,
@@ -36,16 +37,12 @@ export function SettingsHeader({title, onBackPress, rightContent}: SettingsHeade
         <ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.surfaceInverted} />
       </CustomPressable>
       {rightContent ?? <View style={styles.emptyEnd} />}
-      <View style={styles.titleLayer}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
-      </View>
+      <HeaderTitle title={title} />
     </View>
   )
 }
 
-const useStyles = createStyles(({borderRadius, colors, shadows, typography}) => ({
+const useStyles = createStyles(({borderRadius, colors, shadows}) => ({
   bar: {
     height: HEADER_CONTENT_HEIGHT,
     flexDirection: 'row',
@@ -63,12 +60,4 @@ const useStyles = createStyles(({borderRadius, colors, shadows, typography}) => 
     boxShadow: shadows.default,
   },
   emptyEnd: {width: HEADER_CONTROL_SIZE, height: HEADER_CONTROL_SIZE},
-  titleLayer: {
-    position: 'absolute',
-    inset: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
-  title: {...typography.largePlus, maxWidth: '60%', color: colors.primary},
 }))
