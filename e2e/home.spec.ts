@@ -1,14 +1,5 @@
 import {expect, type Locator, type Page, test} from '@playwright/test'
-
-async function openHome(page: Page) {
-  await page.addInitScript(() => {
-    const user = {id: 'u-me', username: 'wren', fullName: 'Wren', avatar: null}
-    localStorage.setItem('vellix-session\\user', JSON.stringify(user))
-    localStorage.setItem('preferences\\preferredLanguage', 'en')
-  })
-  await page.goto('/')
-  await expect(page.getByTestId('launch-symbol')).toBeHidden()
-}
+import {drag, openHome} from './phone'
 
 /** The grids of all channels lie side by side. */
 const forYou = (page: Page) => page.getByTestId('element-grid').first()
@@ -27,23 +18,6 @@ const picturesInView = (grid: Locator) =>
       .map(({address}) => address),
   )
 const firstPicture = async (grid: Locator) => (await picturesInView(grid))[0]
-
-async function drag(
-  page: Page,
-  from: {x: number; y: number},
-  by: {x?: number; y?: number},
-  {holdMs = 0} = {},
-) {
-  const touches = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove', share: number) => {
-    const point = {x: from.x + (by.x ?? 0) * share, y: from.y + (by.y ?? 0) * share}
-    return touches.send('Input.dispatchTouchEvent', {type, touchPoints: [point]})
-  }
-  await touch('touchStart', 0)
-  await page.waitForTimeout(holdMs)
-  for (let step = 1; step <= 20; step++) await touch('touchMove', step / 20)
-  await touches.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
-}
 
 /** Scrolls on until the feed has grown by one page, with pictures all the way. */
 async function readOnePage(page: Page) {
@@ -117,6 +91,8 @@ test('a channel is taken off, put back, moved and opened on the pin board', asyn
   await cell('Edit').tap()
   await cell('Outfits').tap()
   await expect(panel.getByText('More channels')).toBeVisible()
+  // The cells glide to their new places.
+  await expect.poll(async () => (await cell('Film & TV').boundingBox())!.x).toBe(16)
   const place = await cell('Film & TV').boundingBox()
   await drag(page, {x: place!.x + 20, y: place!.y + 20}, {x: 0, y: -110}, {holdMs: 400})
   await cell('Done').tap()
@@ -175,4 +151,20 @@ test('the drawer closes by the back button and by a tap beside it, and leads to 
   await settings.tap()
   await expect(page.getByRole('heading', {name: 'Settings'})).toBeInViewport()
   await expect(settings).toBeHidden()
+})
+
+test('a channel that loads while the header is away opens at its first row', async ({page}) => {
+  await openHome(page)
+  const grids = page.getByTestId('element-grid')
+  await expect(grids).toHaveCount(2)
+  const toNextChannel = () => drag(page, {x: 350, y: 500}, {x: -300})
+
+  await toNextChannel()
+  await expect(grids.nth(1)).toBeInViewport({ratio: 0.9})
+  await drag(page, {x: 200, y: 700}, {y: -400})
+  await expect(grids.nth(2).locator('img').first()).toBeAttached()
+
+  await toNextChannel()
+  await expect(grids.nth(2)).toBeInViewport({ratio: 0.9})
+  expect(await scrollTop(grids.nth(2))).toBe(0)
 })

@@ -1,9 +1,5 @@
 import {expect, type Page, test} from '@playwright/test'
-
-async function openRoom(page: Page, room: string) {
-  await page.addInitScript(() => localStorage.setItem('preferences\\preferredLanguage', 'en'))
-  await page.goto(`/?gallery=${room}`)
-}
+import {openRoom} from './phone'
 
 // A sheet as high as its content measures an invisible copy of it.
 const button = (page: Page, name: string) =>

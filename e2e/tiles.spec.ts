@@ -1,12 +1,8 @@
-import {expect, type Page, test} from '@playwright/test'
-
-async function openTiles(page: Page) {
-  await page.addInitScript(() => localStorage.setItem('preferences\\preferredLanguage', 'en'))
-  await page.goto('/?gallery=tiles')
-}
+import {expect, test} from '@playwright/test'
+import {openRoom} from './phone'
 
 test('a tile tells a tap from a finger that rests', async ({page}) => {
-  await openTiles(page)
+  await openRoom(page, 'tiles')
   const photo = page.getByRole('button', {name: 'Photo', exact: true}).first()
 
   await photo.tap()
@@ -16,7 +12,7 @@ test('a tile tells a tap from a finger that rests', async ({page}) => {
 })
 
 test('a tile is as high as its picture asks, and a site has a footer', async ({page}) => {
-  await openTiles(page)
+  await openRoom(page, 'tiles')
   const boxOf = async (name: string) =>
     (await page.getByRole('button', {name, exact: true}).first().boundingBox()) ?? {
       x: 0,

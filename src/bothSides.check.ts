@@ -6,6 +6,14 @@ type SameExports<Phone, Browser> = [Phone, Browser] extends [Browser, Phone] ? t
 type Checked<Modules extends Record<string, true>> = Modules
 
 export type BothSides = Checked<{
+  'features/canvas/tiles/TilePicture': SameExports<
+    typeof import('./features/canvas/tiles/TilePicture'),
+    typeof import('./features/canvas/tiles/TilePicture.web')
+  >
+  'features/clusters/share/cards/textLine': SameExports<
+    typeof import('./features/clusters/share/cards/textLine'),
+    typeof import('./features/clusters/share/cards/textLine.web')
+  >
   'features/intro/pictures/freshClip': SameExports<
     typeof import('./features/intro/pictures/freshClip'),
     typeof import('./features/intro/pictures/freshClip.web')
@@ -13,6 +21,10 @@ export type BothSides = Checked<{
   'features/intro/usePageHeight': SameExports<
     typeof import('./features/intro/usePageHeight'),
     typeof import('./features/intro/usePageHeight.web')
+  >
+  'features/publish/editor/FilteredPhoto': SameExports<
+    typeof import('./features/publish/editor/FilteredPhoto'),
+    typeof import('./features/publish/editor/FilteredPhoto.web')
   >
   'platform/androidSystem': SameExports<
     typeof import('./platform/androidSystem'),
@@ -50,6 +62,10 @@ export type BothSides = Checked<{
     typeof import('./platform/links'),
     typeof import('./platform/links.web')
   >
+  'platform/longPressEnd': SameExports<
+    typeof import('./platform/longPressEnd'),
+    typeof import('./platform/longPressEnd.web')
+  >
   'platform/permissions': SameExports<
     typeof import('./platform/permissions'),
     typeof import('./platform/permissions.web')
@@ -61,6 +77,10 @@ export type BothSides = Checked<{
   'platform/photos/photoPicker': SameExports<
     typeof import('./platform/photos/photoPicker'),
     typeof import('./platform/photos/photoPicker.web')
+  >
+  'platform/photos/photoRendering': SameExports<
+    typeof import('./platform/photos/photoRendering'),
+    typeof import('./platform/photos/photoRendering.web')
   >
   'platform/secureStore': SameExports<
     typeof import('./platform/secureStore'),
@@ -78,6 +98,10 @@ export type BothSides = Checked<{
     typeof import('./shell/navigators/useStackOptions'),
     typeof import('./shell/navigators/useStackOptions.web')
   >
+  'ui/drawing/decodePicture': SameExports<
+    typeof import('./ui/drawing/decodePicture'),
+    typeof import('./ui/drawing/decodePicture.web')
+  >
   'ui/drawing/loadDrawingLibrary': SameExports<
     typeof import('./ui/drawing/loadDrawingLibrary'),
     typeof import('./ui/drawing/loadDrawingLibrary.web')
@@ -85,6 +109,10 @@ export type BothSides = Checked<{
   'ui/images/ImageView': SameExports<
     typeof import('./ui/images/ImageView'),
     typeof import('./ui/images/ImageView.web')
+  >
+  'ui/lists/inverted/useTurnedWheel': SameExports<
+    typeof import('./ui/lists/inverted/useTurnedWheel'),
+    typeof import('./ui/lists/inverted/useTurnedWheel.web')
   >
   'ui/refresh/useTouchClaim': SameExports<
     typeof import('./ui/refresh/useTouchClaim'),

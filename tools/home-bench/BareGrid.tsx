@@ -1,7 +1,7 @@
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {toElement} from '@/data/mock/elements'
 import {forYouPage} from '@/data/mock/feedPages'
-import {OurGrid} from '../feed-bench/OurGrid'
+import {OurGrid} from '../page-bench/feed/OurGrid'
 
 // As the feed has them after 125 pages.
 const elements = Array.from({length: 125}, (_, page) => forYouPage(page, 40).tiles)

@@ -8,7 +8,8 @@ import {fileURLToPath} from 'node:url'
 import {chromium as browserType} from '@playwright/test'
 import {chromium} from '../../scripts/browser.mjs'
 import {serve} from '../../scripts/serve.mjs'
-import {scrollFast} from '../feed-bench/scrollFast.mjs'
+import {provideCountFrames} from '../page-bench/countFrames.mjs'
+import {scrollFast} from '../page-bench/feed/scrollFast.mjs'
 import {timeChannelSwitch, noteFirstPicture} from './inPage.mjs'
 
 const here = fileURLToPath(new URL('.', import.meta.url))
@@ -42,6 +43,7 @@ await context.addInitScript(() => {
   localStorage.setItem('preferences\\preferredLanguage', 'en')
 })
 await context.addInitScript(noteFirstPicture)
+await provideCountFrames(context)
 
 await measureStart()
 await measureChannels()

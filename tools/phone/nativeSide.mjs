@@ -71,7 +71,11 @@ export function installNativeSide({screen, stored}) {
       requestIdleCallback: task => setTimeout(task, 5, {timeRemaining: () => 20}),
       cancelIdleCallback: clearTimeout,
     },
-    NativeDOMCxx: moduleWith({getParentNode: screen.parentOf}),
+    NativeDOMCxx: moduleWith({
+      getParentNode: screen.parentOf,
+      measureInWindow: (_view, callback) => callback(0, 0, 360, 800),
+      getBoundingClientRect: () => [0, 0, 360, 60],
+    }),
     NitroModules: {install() {}},
     // Without it, the switches of the framework stand as they do by default.
     NativeReactNativeFeatureFlagsCxx: null,

@@ -3,6 +3,7 @@ import {createServer, type IncomingMessage, type ServerResponse} from 'node:http
 import type {AddressInfo} from 'node:net'
 import {createChatStream} from './chatStream'
 import {playFaults, type Faults} from './faults'
+import {readFormFile} from './formFile'
 import {answerGraphQL} from './graphql'
 import {createUploads, sendAsset, withMediaAddresses} from './media'
 import {createSessions} from './sessions'
@@ -42,9 +43,11 @@ export async function startService({
     const isSpared = room === 'media' && !faults.media
     if (!isSpared && (await playFaults(faults, response))) return
     if (room === 'healthz') return void response.writeHead(200).end()
-    if (room === 'uploads' && request.method === 'PUT') {
-      const mime = request.headers['content-type']
-      return void response.writeHead(uploads.accept(rest.join('/'), mime, body, origin)).end()
+    if (room === 'uploads' && (request.method === 'PUT' || request.method === 'POST')) {
+      const type = request.headers['content-type']
+      const isForm = request.method === 'POST'
+      const {mime, bytes} = isForm ? await readFormFile(type, body) : {mime: type, bytes: body}
+      return void response.writeHead(uploads.accept(rest.join('/'), mime, bytes, origin)).end()
     }
     if (room === 'media' && rest[0] === '_probe') return void response.writeHead(204).end()
     if (room === 'media' && rest[0] === 'uploads') return uploads.send(rest[1] ?? '', response)

@@ -4,6 +4,7 @@ import {gql} from '@/data/client/requests'
 import {isMockUpload, keepMockUpload} from '@/data/mock/uploads'
 import {CreateUploadDocument} from '@/data/operations/creation'
 import {readLocalFile} from '@/platform/files/localFiles'
+import {mimeTypeOf} from '@/platform/files/mimeTypes'
 
 type UploadPurpose = 'ELEMENT' | 'AVATAR' | 'COVER' | 'CHAT'
 
@@ -34,21 +35,10 @@ export async function uploadImage(localUri: string, purpose: UploadPurpose): Pro
   return uploadId
 }
 
-const MIME_BY_EXTENSION = new Map([
-  ['jpg', 'image/jpeg'],
-  ['jpeg', 'image/jpeg'],
-  ['png', 'image/png'],
-  ['webp', 'image/webp'],
-  ['heic', 'image/heic'],
-  ['heif', 'image/heif'],
-  ['gif', 'image/gif'],
-])
-
 export function guessImageMime(uri: string, reportedType?: string | null): string {
   if (reportedType?.startsWith('image/')) return reportedType.toLowerCase()
-  const [path = ''] = uri.split('?')
-  const extension = path.slice(path.lastIndexOf('.') + 1).toLowerCase()
-  return MIME_BY_EXTENSION.get(extension) ?? 'image/jpeg'
+  const type = mimeTypeOf(uri)
+  return type?.startsWith('image/') ? type : 'image/jpeg'
 }
 
 /** Longer than any upload takes that still moves: half a minute, and a second for every 32 kB. */

@@ -1,8 +1,9 @@
+import type {ViewerOpening} from '@/features/viewer'
 import type {GridPage} from '@/ui/feed'
 
-/** What the home screen tells each of its pages. Heads for the viewer go by the element's id. */
+/** What the home screen tells each of its pages. */
 export type FeedPage = Required<GridPage> & {
   /** The page is the one that the pager shows. */
   pagerActive: boolean
-  onOpenViewer: (viewer: {elementId: string}) => void
+  onOpenViewer: (opening: ViewerOpening) => void
 }

@@ -1,5 +1,4 @@
-import {useRef} from 'react'
-import {type ScrollViewInstance, Text} from 'react-native'
+import {Text} from 'react-native'
 import {useTheme} from '@/platform/theme'
 import {TabTitleHeader} from '@/ui/chrome'
 import {headerListId, useCollapsibleHeader, useCollapsibleHeaderList} from '@/ui/header'
@@ -13,9 +12,8 @@ const LIST_ID = headerListId('gallery')
 export function HeaderRoom() {
   const {colors, typography} = useTheme()
   const height = TOP_INSET + HEADER_CONTENT_HEIGHT
-  const list = useRef<ScrollViewInstance>(null)
   const {headerChrome, rootStyle, contentStyle} = useCollapsibleHeader(height, LIST_ID)
-  const {scrollHandler, onContentSizeChange} = useCollapsibleHeaderList(headerChrome, LIST_ID, list)
+  const {scrollHandler, onContentSizeChange} = useCollapsibleHeaderList(headerChrome, LIST_ID)
 
   return (
     <Stage height={400}>
@@ -28,7 +26,6 @@ export function HeaderRoom() {
         onLogoPress={() => {}}
       />
       <AnimatedScrollHost
-        ref={list}
         testID="list-under-header"
         onScroll={scrollHandler}
         onContentSizeChange={onContentSizeChange}

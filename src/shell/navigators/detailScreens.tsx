@@ -1,18 +1,23 @@
-import type {ParamListBase, RouteProp} from '@react-navigation/native'
+import type {RouteProp} from '@react-navigation/native'
 import type {
   createNativeStackNavigator,
   NativeStackNavigationOptions,
 } from '@react-navigation/native-stack'
-import type {ComponentType} from 'react'
+import type {FunctionComponent} from 'react'
+import {InfiniteCanvasScreen} from '@/features/canvas/screens'
+import {ChatGroupSettingsScreen, ChatNewScreen, ChatThreadScreen} from '@/features/chat/screens'
+import {UserClusterScreen} from '@/features/clusters/screens'
+import {ElementsViewerScreen} from '@/features/viewer/screens'
+import type {RouteParams} from '@/platform/routeParams'
 import {Routes} from '@/platform/routes'
-import {PendingScreen} from './PendingScreen'
 
-type Stack = ReturnType<typeof createNativeStackNavigator>
-type Route = RouteProp<ParamListBase>
+type Stack = ReturnType<typeof createNativeStackNavigator<RouteParams>>
+type ViewerRoute = RouteProp<RouteParams, 'ElementsViewer'>
+type ProfileRoute = RouteProp<RouteParams, 'Profile'>
 
 type DetailSettings = {
   /** The profile's own stack; left out inside that stack itself. */
-  profile?: ComponentType<{route: Route}>
+  profile?: FunctionComponent<{route: ProfileRoute}>
   elementsViewerFadeOnOpen?: boolean
 }
 
@@ -25,35 +30,35 @@ export function sharedDetailScreens(
     <>
       <Screen
         name={Routes.INFINITE_CANVAS}
-        component={PendingScreen}
+        component={InfiniteCanvasScreen}
         options={{animation: 'fade', freezeOnBlur: true}}
       />
       <Screen
         name={Routes.ELEMENTS_VIEWER}
-        component={PendingScreen}
+        component={ElementsViewerScreen}
         options={elementsViewerFadeOnOpen ? fadeOnRequest : undefined}
       />
-      <Screen name={Routes.USER_CLUSTER_ROOT} component={PendingScreen} />
-      <Screen name="ChatThread" component={PendingScreen} />
-      <Screen name="ChatNew" component={PendingScreen} />
-      <Screen name="ChatGroupSettings" component={PendingScreen} />
+      <Screen name={Routes.USER_CLUSTER_ROOT} component={UserClusterScreen} />
+      <Screen name="ChatThread" component={ChatThreadScreen} />
+      <Screen name="ChatNew" component={ChatNewScreen} />
+      <Screen name="ChatGroupSettings" component={ChatGroupSettingsScreen} />
       {profile && <Screen name={Routes.PROFILE} component={profile} options={growFromCard} />}
     </>
   )
 }
 
-function fadeOnRequest({route}: {route: Route}): NativeStackNavigationOptions {
-  return readParam(route.params, 'openAnimation') === 'fade' ? {animation: 'fade'} : {}
+function fadeOnRequest({route: {params}}: {route: ViewerRoute}): NativeStackNavigationOptions {
+  return params.openAnimation === 'fade' ? {animation: 'fade'} : {}
 }
 
 /** A verified profile that grows out of its card covers the page beneath only little by little. */
-function growFromCard({route}: {route: Route}): NativeStackNavigationOptions {
-  const isVerifiedProfile = readParam(route.params, 'screen') === Routes.VERIFIED_PROFILE
-  const zoom = readParam(readParam(route.params, 'params'), 'zoom')
-  if (!isVerifiedProfile || (zoom ?? null) === null) return {}
-  return {presentation: 'transparentModal', animation: 'none'}
-}
-
-export function readParam(params: unknown, name: string): unknown {
-  return typeof params === 'object' && params ? Reflect.get(params, name) : undefined
+function growFromCard({route: {params}}: {route: ProfileRoute}): NativeStackNavigationOptions {
+  const page = params && 'screen' in params ? params : null
+  const growsFromCard = page?.screen === Routes.VERIFIED_PROFILE && page.params?.zoom
+  if (!growsFromCard) return {}
+  return {
+    presentation: 'transparentModal',
+    animation: 'none',
+    contentStyle: {backgroundColor: 'transparent'},
+  }
 }

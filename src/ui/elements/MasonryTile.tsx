@@ -2,13 +2,12 @@ import {memo} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {playHaptic} from '@/platform/haptics'
-import {createStyles} from '@/platform/theme'
+import {swallowClickOfLongPress} from '@/platform/longPressEnd'
 import {CustomPressable} from '@/ui/buttons'
 import {PlayIcon, StackIcon} from '@/ui/icons'
-import {getBlurhashColorStyle} from '@/ui/images'
 import {ElementContent} from './ElementContent'
-import {hasLinkFooter} from './links'
 import {tileHeight} from './tileHeight'
+import {useTileFrame} from './useTileFrame'
 import {useTileLabel} from './useTileLabel'
 
 const LONG_PRESS_DELAY_MS = 280
@@ -27,11 +26,12 @@ export const MasonryTile = memo(function MasonryTile({
   onPress,
   onLongPress,
 }: MasonryTileProps) {
-  const styles = useStyles()
+  const frame = useTileFrame(element)
   const label = useTileLabel(element)
 
   function answerLongPress() {
     playHaptic('light')
+    swallowClickOfLongPress()
     onLongPress?.(element)
   }
 
@@ -40,12 +40,7 @@ export const MasonryTile = memo(function MasonryTile({
       role="button"
       accessibilityLabel={label}
       haptics={false}
-      style={[
-        styles.frame,
-        {height: tileHeight(element, width)},
-        getBlurhashColorStyle(element.blurHash),
-        !element.text && hasLinkFooter(element) && styles.aroundCard,
-      ]}
+      style={[frame, {height: tileHeight(element, width)}]}
       delayLongPress={LONG_PRESS_DELAY_MS}
       onPress={() => onPress(element)}
       onLongPress={onLongPress && answerLongPress}
@@ -57,21 +52,10 @@ export const MasonryTile = memo(function MasonryTile({
 })
 
 function MediaBadge({element: {isVideo, mediaCount}}: {element: ElementTileItem}) {
-  const styles = useStyles()
   if (!isVideo && mediaCount < 2) return null
   return <View style={styles.badge}>{isVideo ? <PlayIcon /> : <StackIcon />}</View>
 }
 
-const useStyles = createStyles(theme => ({
-  frame: {
-    width: '100%',
-    overflow: 'hidden',
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: theme.colors.surfaceBorder,
-    borderRadius: theme.borderRadius.element,
-    backgroundColor: theme.colors.elevated,
-  },
-  // A link's card has a border of its own.
-  aroundCard: {borderWidth: 0},
+const styles = StyleSheet.create({
   badge: {position: 'absolute', top: 12, right: 12},
-}))
+})

@@ -28,6 +28,9 @@ type ElementGridProps = GridPage & {
   /** Is kept at the grid's offset. */
   scrollY?: SharedValue<number>
   viewabilityPairs?: readonly ViewabilityPair<ElementTileItem>[]
+  /** False while something lies over the grid. */
+  scrollEnabled?: boolean
+  header?: ReactNode
   emptyView?: ReactNode
   footer?: ReactNode
 }

@@ -1,3 +1,4 @@
+export {MultilineInput} from './MultilineInput'
 export {
   SEARCH_BAR_HEIGHT,
   SEARCH_INPUT_HEIGHT,

@@ -1,8 +1,7 @@
-import {useEffect, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
-import {afterSheetsDismissed} from './dismissals'
 import {SheetFrame} from './SheetFrame'
 import {SheetMenu, type SheetMenuItem} from './SheetMenu'
+import {useActAfterClose} from './useActAfterClose'
 
 type SheetMenuModalProps = {
   visible: boolean
@@ -19,21 +18,10 @@ export function SheetMenuModal({
   awaitDismiss = false,
 }: SheetMenuModalProps) {
   const {t} = useTranslation()
-  const chosenAction = useRef<() => void>(null)
-
-  // The sheet inside hears of the change first, so its own dismissal is waited for too.
-  useEffect(() => {
-    const action = chosenAction.current
-    chosenAction.current = null
-    if (!visible && action) afterSheetsDismissed(action)
-  }, [visible])
-
+  const closeAndThen = useActAfterClose(visible, onClose)
   const closeFirst = (item: SheetMenuItem): SheetMenuItem => ({
     ...item,
-    onPress() {
-      chosenAction.current = item.onPress
-      onClose()
-    },
+    onPress: () => closeAndThen(item.onPress),
   })
 
   return (

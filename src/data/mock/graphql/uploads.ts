@@ -22,13 +22,26 @@ export const uploadResolvers = answeredAfter(350, {
   },
 })
 
+/** By the uploads from which they were made. */
+const elementIds = new Map<string, string>()
+
+/** Asked once more, after a lost answer, it gives the same elements. */
 function createFromUploads({clusterId, post}: Variables, uploadIds: string[]) {
-  const tiles = uploadIds.map(uploadId => {
-    const {uri = '', aspectRatio = 1, isVideo = false} = mockUpload(uploadId) ?? {}
-    return remember({id: newId('new-'), image: {uri}, aspectRatio, mediaCount: 1, isVideo})
-  })
-  const ids = tiles.map(({id}) => id)
-  placeCreatedElements(textOf(clusterId) || null, tiles)
-  if (post) publishMockPost(ids, recordOf(post))
-  return ids.map(id => ({__typename: 'CreateElementResponse', id}))
+  const tiles = uploadIds
+    .filter(uploadId => !elementIds.has(uploadId))
+    .map(uploadId => {
+      const {uri = '', aspectRatio = 1, isVideo = false} = mockUpload(uploadId) ?? {}
+      const id = newId('new-')
+      elementIds.set(uploadId, id)
+      return remember({id, image: {uri}, aspectRatio, mediaCount: 1, isVideo})
+    })
+  if (tiles.length > 0) {
+    placeCreatedElements(textOf(clusterId) || null, tiles)
+    const ids = tiles.map(({id}) => id)
+    if (post) publishMockPost(ids, recordOf(post))
+  }
+  return uploadIds.map(uploadId => ({
+    __typename: 'CreateElementResponse',
+    id: elementIds.get(uploadId),
+  }))
 }

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next'
+import {useHasSettled} from '@/platform/useHasSettled'
 import {useToastStore} from '@/ui/feedback'
-import {useHasSettled} from '../useHasSettled'
 import {closeChannelPanel, useChannelPanelStore} from './channelPanelStore'
 import {channelTitle, isFixedChannel, MIN_MY_CHANNELS} from './channels'
 import {useHomeChannels} from './homeChannelsStore'

@@ -5,11 +5,11 @@ import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-nati
 import {onHardwareBack} from '@/platform/hardwareBack'
 import {useReducedMotion} from '@/platform/reducedMotion'
 import {createStyles} from '@/platform/theme'
+import {useHasSettled} from '@/platform/useHasSettled'
 import {
   GLOBAL_SEARCH_MORPH_EXIT_SPRING_CONFIG,
   GLOBAL_SEARCH_MORPH_SPRING_CONFIG,
 } from '@/ui/layout'
-import {useHasSettled} from '../useHasSettled'
 import {DRAWER_PANEL_WIDTH, DrawerPanel} from './DrawerPanel'
 import {HomeDrawerMenu} from './HomeDrawerMenu'
 import {closeHomeDrawer, useHomeDrawerStore} from './homeDrawerStore'

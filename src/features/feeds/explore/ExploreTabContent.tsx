@@ -36,7 +36,13 @@ export function ExploreTabContent({
 
   const elements = useVisibleElements(source.elements)
   const {scrollY} = useTabListReselect({...grid, pagerActive, refresh: source.refresh})
-  const openElement = useOpenElement(onOpenViewer)
+  const openElement = useOpenElement({
+    elements,
+    feed: source,
+    source: INTERACTION_SOURCE.Explore,
+    contextId: tabKey,
+    onOpenViewer,
+  })
   const viewabilityPairs = useImpressionTracking<ElementTileItem>({
     enabled: pagerActive,
     userInteractionSource: INTERACTION_SOURCE.Explore,

@@ -19,7 +19,12 @@ export function FollowingFeed({pagerActive, onOpenViewer, ...grid}: FeedPage) {
   const feed = useFollowingFeed()
   const elements = useVisibleElements(feed.elements)
   const {scrollY} = useTabListReselect({...grid, pagerActive, refresh: feed.refresh})
-  const openElement = useOpenElement(onOpenViewer)
+  const openElement = useOpenElement({
+    elements,
+    feed,
+    source: INTERACTION_SOURCE.Following,
+    onOpenViewer,
+  })
   const viewabilityPairs = useImpressionTracking<ElementTileItem>({
     enabled: pagerActive,
     userInteractionSource: INTERACTION_SOURCE.Following,

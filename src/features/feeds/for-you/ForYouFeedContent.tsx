@@ -39,7 +39,12 @@ export function ForYouFeedContent({
   const feed = useForYouFeed({isActive: pagerActive, ignorePersistedFeed: isReturnReload})
   const elements = useVisibleElements(feed.elements)
   const {scrollY} = useTabListReselect({...grid, pagerActive, refresh: feed.refresh})
-  const openElement = useOpenElement(onOpenViewer)
+  const openElement = useOpenElement({
+    elements,
+    feed,
+    source: INTERACTION_SOURCE.ForYou,
+    onOpenViewer,
+  })
   const viewabilityPairs = useForYouViewability(elements, pagerActive)
 
   const reportMissing = useEffectEvent(onFirstPageMissing)

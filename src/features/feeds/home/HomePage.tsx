@@ -54,7 +54,7 @@ function ChannelPage({
   onOpenViewer,
 }: ChannelPageProps) {
   const listRef = useRef<ScrollViewInstance>(null)
-  const list = useCollapsibleHeaderList(headerChrome, headerListId(channelKey), listRef)
+  const list = useCollapsibleHeaderList(headerChrome, headerListId(channelKey))
   const page = {...list, listRef, headerHeight, onOpenViewer, pagerActive: isSelected}
 
   switch (channelKey) {

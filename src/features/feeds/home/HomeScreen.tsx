@@ -2,9 +2,10 @@ import {useIsFocused} from '@react-navigation/native'
 import {useCallback, useEffect, useState} from 'react'
 import {useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {navigate} from '@/platform/navigation'
+import {elementViewerRouteParams, type ViewerOpening} from '@/features/viewer'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
+import {useOpenPage} from '@/platform/useOpenPage'
 import {headerListId, useCollapsibleHeader} from '@/ui/header'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {CHANNEL_BAR_HEIGHT, ChannelBar} from '../channels/ChannelBar'
@@ -34,9 +35,10 @@ export function HomeScreen() {
 
   useEffect(() => void syncHomeChannels(), [])
 
+  const openPage = useOpenPage()
   const openViewer = useCallback(
-    (viewer: {elementId: string}) => navigate(Routes.ELEMENTS_VIEWER, viewer),
-    [],
+    (opening: ViewerOpening) => openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
+    [openPage],
   )
 
   return (

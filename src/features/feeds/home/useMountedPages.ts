@@ -1,5 +1,5 @@
 import {useDeferredValue, useMemo, useState} from 'react'
-import {useHasSettled} from '../useHasSettled'
+import {useHasSettled} from '@/platform/useHasSettled'
 
 const NO_KEYS: readonly string[] = []
 

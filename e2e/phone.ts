@@ -1,0 +1,54 @@
+import {expect, type Page} from '@playwright/test'
+
+/** The app of a signed-in user, once the splash has gone. */
+export async function openHome(page: Page) {
+  await page.addInitScript(() => {
+    const user = {id: 'u-me', username: 'wren', fullName: 'Wren', avatar: null}
+    localStorage.setItem('vellix-session\\user', JSON.stringify(user))
+    localStorage.setItem('preferences\\preferredLanguage', 'en')
+  })
+  await page.goto('/')
+  await expect(page.getByTestId('launch-symbol')).toBeHidden()
+}
+
+export async function openRoom(page: Page, room: string) {
+  await page.addInitScript(() => localStorage.setItem('preferences\\preferredLanguage', 'en'))
+  await page.goto(`/?gallery=${room}`)
+}
+
+export type Point = {x: number; y: number}
+
+/** One finger that goes in a straight line, and may rest before and after. */
+export async function drag(
+  page: Page,
+  from: Point,
+  by: Partial<Point>,
+  {holdMs = 0, restMs = 0} = {},
+) {
+  const touches = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove', share: number) => {
+    const point = {x: from.x + (by.x ?? 0) * share, y: from.y + (by.y ?? 0) * share}
+    return touches.send('Input.dispatchTouchEvent', {type, touchPoints: [point]})
+  }
+  await touch('touchStart', 0)
+  await page.waitForTimeout(holdMs)
+  for (let step = 1; step <= 20; step++) await touch('touchMove', step / 20)
+  await page.waitForTimeout(restMs)
+  await touches.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+}
+
+/** The topmost picture at a point of the screen, and how wide it is drawn. */
+export function pictureUnder(page: Page, {x, y}: Point) {
+  return page.evaluate(
+    point => {
+      const picture = document
+        .elementsFromPoint(point.x, point.y)
+        .find(element => element instanceof HTMLImageElement)
+      return {
+        address: picture?.getAttribute('src'),
+        width: Math.round(picture?.getBoundingClientRect().width ?? 0),
+      }
+    },
+    {x, y},
+  )
+}

@@ -1,0 +1,52 @@
+import {expect, type Page, test} from '@playwright/test'
+import {drag, openHome} from './phone'
+
+test.beforeEach(({page}) => openHome(page))
+
+const scrollTop = (page: Page, list: string) =>
+  page.getByTestId(list).evaluate(element => element.scrollTop)
+const headerTop = async (page: Page) =>
+  (await page.getByTestId('profile-header').boundingBox())?.y ?? NaN
+
+test('the header stays where it is while the lists change beneath it', async ({page}) => {
+  await page.getByRole('tab', {name: 'Profile'}).tap()
+  await expect(page.getByTestId('profile-elements').locator('img').first()).toBeVisible()
+  const start = await headerTop(page)
+
+  await drag(page, {x: 200, y: 600}, {y: -150})
+  await expect.poll(() => scrollTop(page, 'profile-collections')).toBeGreaterThan(100)
+  await page.waitForTimeout(300)
+  const offset = await scrollTop(page, 'profile-elements')
+  expect(await scrollTop(page, 'profile-collections')).toBeCloseTo(offset, 0)
+  expect(start - (await headerTop(page))).toBeCloseTo(offset, 0)
+
+  await drag(page, {x: 350, y: 600}, {x: -300})
+  await expect(page.getByTestId('profile-collections')).toBeInViewport({ratio: 0.9})
+  expect(start - (await headerTop(page))).toBeCloseTo(offset, 0)
+
+  // A single collection, and still the header can be scrolled away.
+  for (let i = 0; i < 2; i++) await drag(page, {x: 200, y: 700}, {y: -500})
+  await expect.poll(async () => start - (await headerTop(page))).toBeCloseTo(260, 0)
+})
+
+test('a card flies to its profile and home again, also when called back on its way', async ({
+  page,
+}) => {
+  await page.getByRole('tab', {name: 'Community'}).tap()
+  const card = page.getByRole('button', {name: 'noor.haddad'})
+  const box = page.getByTestId('flying-box')
+  const place = await card.boundingBox()
+
+  await card.tap()
+  await expect(page.getByTestId('profile-elements')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(box).toHaveCount(0)
+  expect(await card.boundingBox()).toEqual(place)
+
+  await card.tap()
+  await expect.poll(async () => (await box.boundingBox())?.width).toBeGreaterThan(300)
+  await page.keyboard.press('Escape')
+  await expect(box).toHaveCount(0)
+  await expect(page.getByTestId('profile-elements')).toHaveCount(0)
+  await expect(card).toBeVisible()
+})

@@ -1,0 +1,56 @@
+import {expect, type Page, test} from '@playwright/test'
+import {drag, openHome, pictureUnder} from './phone'
+
+const shownPicture = (page: Page) => pictureUnder(page, {x: 200, y: 400})
+
+async function openElement(page: Page) {
+  await openHome(page)
+  const tile = page.getByTestId('element-grid').first().getByRole('button').nth(1)
+  await expect(tile.locator('img')).toBeVisible()
+  await tile.tap()
+  await expect(page.getByRole('button', {name: 'Back'})).toBeVisible()
+}
+
+test('the viewer pages through the feed and leads back to it', async ({page}) => {
+  await openElement(page)
+  const first = await shownPicture(page)
+
+  await drag(page, {x: 320, y: 400}, {x: -200})
+  await expect.poll(async () => (await shownPicture(page)).address).not.toBe(first.address)
+  await page.touchscreen.tap(30, 400)
+  await expect.poll(async () => (await shownPicture(page)).address).toBe(first.address)
+
+  await page.getByRole('button', {name: 'Back'}).tap()
+  await expect(page.getByRole('heading', {name: 'TAVIK'})).toBeInViewport()
+})
+
+test('two fingers enlarge a picture, which returns when they let go', async ({page}) => {
+  await openElement(page)
+  const {width} = await shownPicture(page)
+  const touches = await page.context().newCDPSession(page)
+  const hold = (distance: number) => [
+    {x: 200 - distance / 2, y: 400, id: 0},
+    {x: 200 + distance / 2, y: 400, id: 1},
+  ]
+  await touches.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: hold(100)})
+  for (let distance = 110; distance <= 200; distance += 10)
+    await touches.send('Input.dispatchTouchEvent', {type: 'touchMove', touchPoints: hold(distance)})
+  await expect.poll(async () => (await shownPicture(page)).width).toBe(width * 2)
+  await touches.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+  await expect.poll(async () => (await shownPicture(page)).width).toBe(width)
+})
+
+test('a comment is still there when its sheet opens again', async ({page}) => {
+  await openElement(page)
+  const more = page.getByRole('button', {name: 'More', exact: true})
+  const comment = page.getByText('Lovely light')
+  await more.tap()
+  await page.getByRole('textbox').fill('Lovely light')
+  await page.getByRole('button', {name: 'Send'}).tap()
+  await expect(comment).toBeVisible()
+
+  await page.touchscreen.tap(200, 60)
+  await expect(comment).toBeHidden()
+  await more.tap()
+  await expect(comment).toBeVisible()
+})

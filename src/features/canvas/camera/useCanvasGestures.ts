@@ -1,0 +1,120 @@
+import {
+  useCompetingGestures,
+  useLongPressGesture,
+  usePanGesture,
+  usePinchGesture,
+  useSimultaneousGestures,
+  useTapGesture,
+} from 'react-native-gesture-handler'
+import {
+  cancelAnimation,
+  type SharedValue,
+  useSharedValue,
+  withDecay,
+  withTiming,
+} from 'react-native-reanimated'
+import {scheduleOnRN} from 'react-native-worklets'
+import type {Size} from '@/platform/geometry'
+import type {WorldPoint} from '../world/layout'
+import {canOpen, pinch, type Pinch, type PinchStart, worldPointAt} from './camera'
+import {ZOOM_OPEN_RETURN} from './motion'
+import {type CameraValues, glideTo, readCamera, setCamera} from './useCamera'
+
+const TAP_MS = 250
+const LONG_PRESS_MS = 180
+const LONG_PRESS_DISTANCE = 10
+
+type CanvasGestures = {
+  camera: CameraValues
+  viewport: Size
+  /** From 0 to 1, how far a deep pinch has brought the viewer forward. */
+  openProgress: SharedValue<number>
+  onTap: (point: WorldPoint) => void
+  onLongPress: (point: WorldPoint) => void
+  /** A pinch has begun that may open what lies under it. */
+  onDeepPinch: (point: WorldPoint) => void
+  onOpen: (point: WorldPoint) => void
+}
+
+export function useCanvasGestures({
+  camera,
+  viewport,
+  openProgress,
+  onTap,
+  onLongPress,
+  onDeepPinch,
+  onOpen,
+}: CanvasGestures) {
+  const {camX, camY, scale} = camera
+  const pinchStart = useSharedValue<PinchStart | null>(null)
+  const lastPinch = useSharedValue<Pinch | null>(null)
+
+  const pan = usePanGesture({
+    maxPointers: 1,
+    onBegin() {
+      // A finger catches the world in its flight.
+      cancelAnimation(camX)
+      cancelAnimation(camY)
+    },
+    onUpdate({changeX, changeY}) {
+      camX.set(camX.get() - changeX / scale.get())
+      camY.set(camY.get() - changeY / scale.get())
+    },
+    onDeactivate({velocityX, velocityY, canceled}) {
+      // A second finger ends the pan, too, and begins a pinch.
+      if (canceled) return
+      camX.set(withDecay({velocity: -velocityX / scale.get()}))
+      camY.set(withDecay({velocity: -velocityY / scale.get()}))
+    },
+  })
+
+  const zoom = usePinchGesture({
+    onActivate({focalX, focalY}) {
+      const start = {camera: readCamera(camera), focal: {x: focalX, y: focalY}}
+      pinchStart.set(start)
+      lastPinch.set(null)
+      if (canOpen(start.camera.scale)) {
+        scheduleOnRN(onDeepPinch, worldPointAt(start.focal, start.camera, viewport))
+      }
+    },
+    onUpdate({scale: factor, focalX, focalY}) {
+      const start = pinchStart.get()
+      if (!start) return
+      const next = pinch(start, factor, {x: focalX, y: focalY}, viewport)
+      lastPinch.set(next)
+      setCamera(camera, next.camera)
+      openProgress.set(next.openProgress)
+    },
+    onDeactivate({canceled}) {
+      const start = pinchStart.get()
+      const last = lastPinch.get()
+      if (!start || !last) return
+      if (last.asksToOpen && !canceled) {
+        setCamera(camera, last.lastingCamera)
+        openProgress.set(0)
+        scheduleOnRN(onOpen, worldPointAt(start.focal, start.camera, viewport))
+      } else if (last.openProgress > 0) {
+        const {camX: x, camY: y, scale: lastingScale} = last.lastingCamera
+        glideTo(camera, {x, y, scale: lastingScale}, ZOOM_OPEN_RETURN)
+        openProgress.set(withTiming(0, ZOOM_OPEN_RETURN))
+      }
+    },
+  })
+
+  const longPress = useLongPressGesture({
+    minDuration: LONG_PRESS_MS,
+    maxDistance: LONG_PRESS_DISTANCE,
+    onActivate({x, y}) {
+      scheduleOnRN(onLongPress, worldPointAt({x, y}, readCamera(camera), viewport))
+    },
+  })
+
+  const tap = useTapGesture({
+    maxDuration: TAP_MS,
+    onDeactivate({x, y, canceled}) {
+      if (!canceled) scheduleOnRN(onTap, worldPointAt({x, y}, readCamera(camera), viewport))
+    },
+  })
+
+  return useCompetingGestures(useSimultaneousGestures(pan, zoom), longPress, tap)
+}

@@ -1,0 +1,73 @@
+import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
+import {scheduleOnRN} from 'react-native-worklets'
+import type {Size} from '@/platform/geometry'
+import {INITIAL_SCALE, viewportRect} from './camera/camera'
+import {ENTRY_ZOOM, REVEAL} from './camera/motion'
+import {type CameraValues, readCamera} from './camera/useCamera'
+import {type CanvasWorld, instancesWithin} from './world/world'
+
+const REVEAL_BLUR = 24
+/** So long does the canvas wait for its pictures at most. */
+const PATIENCE_MS = 2500
+
+type Reveal = {world: CanvasWorld; camera: CameraValues; viewport: Size; zoomsIn: boolean}
+
+/** The canvas shows, out of a blur, once all pictures in view are there. */
+export function useReveal({world, camera, viewport, zoomsIn}: Reveal) {
+  const progress = useSharedValue(0)
+  const [stage, setStage] = useState<'waiting' | 'appearing' | 'shown'>('waiting')
+  const isWaiting = stage === 'waiting'
+
+  const readyElements = useRef(new Set<string>())
+  const [readyCount, setReadyCount] = useState(0)
+  const nextCount = useRef<number>(undefined)
+  const reportReady = useCallback(
+    (elementId: string) => {
+      readyElements.current.add(elementId)
+      if (!isWaiting) return
+      // Many pictures may come in one frame.
+      nextCount.current ??= requestAnimationFrame(() => {
+        nextCount.current = undefined
+        setReadyCount(readyElements.current.size)
+      })
+    },
+    [isWaiting],
+  )
+
+  const appear = useEffectEvent(() => {
+    if (!isWaiting) return
+    setStage('appearing')
+    if (zoomsIn) camera.scale.set(withTiming(INITIAL_SCALE, ENTRY_ZOOM))
+    progress.set(
+      withTiming(1, REVEAL, finished => {
+        'worklet'
+        if (finished) scheduleOnRN(setStage, 'shown')
+      }),
+    )
+  })
+  const appearWhenReady = useEffectEvent(() => {
+    const inView = instancesWithin(world, viewportRect(readCamera(camera), viewport))
+    if (inView.every(({element}) => readyElements.current.has(element.id))) appear()
+  })
+  useEffect(() => {
+    if (isWaiting) appearWhenReady()
+  }, [isWaiting, readyCount, world])
+  useEffect(() => {
+    const timer = setTimeout(() => appear(), PATIENCE_MS)
+    return () => {
+      clearTimeout(timer)
+      if (nextCount.current !== undefined) cancelAnimationFrame(nextCount.current)
+    }
+  }, [])
+
+  const fadeStyle = useAnimatedStyle(() => ({opacity: Math.min(3 * progress.get(), 1)}))
+  const blurStyle = useAnimatedStyle(() => ({
+    filter: [{blur: REVEAL_BLUR * (1 - progress.get())}],
+  }))
+  return {
+    revealStyle: stage === 'shown' ? null : [fadeStyle, blurStyle],
+    isReady: (elementId: string) => readyElements.current.has(elementId),
+    reportReady,
+  }
+}

@@ -1,0 +1,122 @@
+import {type Ref, type RefObject, useEffect, useImperativeHandle, useRef} from 'react'
+import {useTranslation} from 'react-i18next'
+import {View} from 'react-native'
+import type {ChatMessage} from '@/data/repositories/records/chat'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {LogoSpinner} from '@/ui/buttons'
+import {InvertedList, type InvertedListHandle} from '@/ui/lists'
+import {useChatStore} from '../store/chatStore'
+import {loadOlderMessages} from '../store/loading'
+import {EMPTY_THREAD} from '../store/thread'
+import type {MessageBubbleProps} from './bubble/MessageBubbleProps'
+import {guessHeight} from './guessHeight'
+import {MessageRow} from './MessageRow'
+import {runPlace} from './messageRuns'
+import {useFate} from './useFate'
+import {useMessageTime} from './useMessageTime'
+import {useNameOf} from './useNameOf'
+
+type Presses = Pick<
+  MessageBubbleProps,
+  | 'onLongPress'
+  | 'onFailedPress'
+  | 'onAvatarPress'
+  | 'onImagePress'
+  | 'onReplyPress'
+  | 'onReactionPress'
+>
+
+type MessageListProps = {
+  conversationId: string
+  highlightedId: string | undefined
+  /** Each should stay the same function, or all bubbles are drawn anew. */
+  presses: Presses
+  ref?: Ref<InvertedListHandle>
+}
+
+/** The messages of a conversation, from the newest at the bottom to the first ever. */
+export function MessageList({conversationId, highlightedId, presses, ref}: MessageListProps) {
+  const {t} = useTranslation()
+  const me = useCurrentUser()
+  const conversation = useChatStore(({conversations}) =>
+    conversations.find(({id}) => id === conversationId),
+  )
+  const {items, nextCursor, loadingOlder} = useChatStore(
+    ({threads}) => threads[conversationId] ?? EMPTY_THREAD,
+  )
+  const timeOf = useMessageTime()
+  const nameOf = useNameOf(conversation)
+  const fate = useFate(items, conversation, me?.id)
+  const isGroup = conversation?.kind === 'group'
+
+  const list = useRef<InvertedListHandle>(null)
+  useImperativeHandle(ref, () => ({showRow: key => list.current?.showRow(key)}))
+  useShownWhenSent(items[0], list)
+
+  function labelOf({senderId, sender}: ChatMessage) {
+    if (senderId === me?.id) return t('chat.youRetracted')
+    if (!isGroup) return t('chat.messageRetracted')
+    const name = sender?.name ?? sender?.username ?? t('chat.deletedUser')
+    return t('chat.retractedNamed', {name})
+  }
+
+  function renderRow(message: ChatMessage, index: number) {
+    const {hasSeparator, isFirst, isLast} = runPlace(items, index, nextCursor !== null)
+    const {id, senderId, sender} = message
+    const mine = senderId === me?.id
+    const ownFate = fate?.id === id ? fate.text : undefined
+    return (
+      <MessageRow
+        {...presses}
+        message={message}
+        time={hasSeparator ? timeOf(message.createdAt) : undefined}
+        fate={ownFate}
+        mine={mine}
+        myUserId={me?.id}
+        showSenderName={isGroup && !mine && isFirst}
+        showAvatar={isLast}
+        avatar={(mine ? me?.avatar : undefined) ?? sender?.avatar ?? null}
+        avatarSeed={senderId}
+        firstInRun={isFirst}
+        lastInRun={isLast && !ownFate}
+        highlighted={id === highlightedId}
+        nameOf={nameOf}
+        retractedLabel={message.deletedAt ? labelOf(message) : ''}
+      />
+    )
+  }
+
+  return (
+    <InvertedList
+      ref={list}
+      items={items}
+      keyOf={keyOfMessage}
+      guessHeight={guessHeight}
+      renderRow={renderRow}
+      aboveOldest={
+        loadingOlder && (
+          <View style={{alignItems: 'center', padding: 16}}>
+            <LogoSpinner size={20} />
+          </View>
+        )
+      }
+      onOldestNear={() => void loadOlderMessages(conversationId)}
+    />
+  )
+}
+
+/** A message keeps its row when the service's copy takes its place. */
+export function keyOfMessage({id, clientId}: ChatMessage) {
+  return clientId ?? id
+}
+
+/** Whoever sends something wants to see it, also from far up. */
+function useShownWhenSent(
+  newest: ChatMessage | undefined,
+  list: RefObject<InvertedListHandle | null>,
+) {
+  const key = newest?.status === 'sending' ? keyOfMessage(newest) : undefined
+  useEffect(() => {
+    if (key) list.current?.showRow(key)
+  }, [key, list])
+}

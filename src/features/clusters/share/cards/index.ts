@@ -1,0 +1,3 @@
+export {ShareCanvasCard} from './ShareCanvasCard'
+export {ShareCards} from './ShareCards'
+export {loadTextFonts} from './textLine'

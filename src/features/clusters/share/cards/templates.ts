@@ -1,0 +1,49 @@
+import type {EdgeInsets} from 'react-native-safe-area-context'
+import {fitInto, type Rect, type Size} from '@/platform/geometry'
+
+export type ClusterShareTemplate =
+  | 'branded_fullscreen'
+  | 'branded_seeded'
+  | 'branded_centered'
+  | 'unbranded_fullscreen'
+
+/** In the order of the sheet's pages. */
+export const CLUSTER_SHARE_TEMPLATES: readonly ClusterShareTemplate[] = [
+  'branded_fullscreen',
+  'branded_seeded',
+  'branded_centered',
+  'unbranded_fullscreen',
+]
+
+/** As large as the window allows above the sheet's buttons. Also the size of the saved picture. */
+export function previewSize(window: Size, insets: EdgeInsets): Size {
+  return {width: window.width - 42, height: window.height - insets.top - insets.bottom - 152}
+}
+
+const IMAGE_MARGIN = 56
+const GAP_ABOVE_IMAGE = 44
+const GAP_BELOW_IMAGE = 56
+
+/** A column in the middle of the card: the "Found on" pill, a square picture, the owner. */
+export function getCenteredTemplateRects({width, height}: Size, pillHeight: number) {
+  const side = width - 2 * IMAGE_MARGIN
+  const columnHeight = pillHeight + GAP_ABOVE_IMAGE + side + GAP_BELOW_IMAGE + pillHeight
+  const foundOnY = (height - columnHeight) / 2
+  const imageY = foundOnY + pillHeight + GAP_ABOVE_IMAGE
+  return {
+    foundOnY,
+    image: {x: IMAGE_MARGIN, y: imageY, width: side, height: side},
+    ownerY: imageY + side + GAP_BELOW_IMAGE,
+  }
+}
+
+/** The whole picture, as large as it fits into the middle of the frame. */
+export function getAspectFitRect(image: Size, frame: Rect): Rect {
+  const {width, height} = fitInto(frame, image)
+  return {
+    x: frame.x + (frame.width - width) / 2,
+    y: frame.y + (frame.height - height) / 2,
+    width,
+    height,
+  }
+}

@@ -1,0 +1,24 @@
+import {useMemo} from 'react'
+import {isInScope, type UploadRecord, type UploadScope} from './uploadRules'
+import {useUploadStore} from './uploadStore'
+
+export function useStoredUploads({userId, clusterId}: UploadScope): UploadRecord[] {
+  const records = useUploadStore(({records}) => records)
+  return useMemo(
+    () => records.filter(upload => isInScope(upload, {userId, clusterId})),
+    [records, userId, clusterId],
+  )
+}
+
+/** Changes each time that an upload has become an element: then the grid's list is out of date. */
+export function useLatestCompletedUpload(scope: UploadScope): {jobId: string} | null {
+  return latestCompleted(useStoredUploads(scope))
+}
+
+/** Of a group that arrived together, the first. */
+export function latestCompleted(uploads: readonly UploadRecord[]): UploadRecord | null {
+  return uploads.reduce<UploadRecord | null>(
+    (latest, upload) => ((upload.completedAt ?? 0) > (latest?.completedAt ?? 0) ? upload : latest),
+    null,
+  )
+}

@@ -1,0 +1,9 @@
+export {openCommunityPicker} from './communities/communityPicker'
+export {
+  type PinnedCommunity,
+  syncPinnedCommunities,
+  usePinnedCommunities,
+} from './communities/pinnedCommunities'
+export {useLiftedSellerCard} from './shop/carousel/liftedSellerCard'
+export {SellerCardFrame, SellerCardName} from './shop/carousel/SellerCardFace'
+export {SELLER_CARD_NAME_INSET, SELLER_CARD_RADIUS} from './shop/carousel/sellerCards'

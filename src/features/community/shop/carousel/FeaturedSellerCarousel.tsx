@@ -1,0 +1,91 @@
+import {useRef} from 'react'
+import {StyleSheet, useWindowDimensions, View, type ViewInstance} from 'react-native'
+import {GestureDetector} from 'react-native-gesture-handler'
+import type {HeroSeller} from '@/data/repositories/records/shop'
+import type {ProfileHeroZoom} from '@/platform/routeParams'
+import {cardCount, fromMiddle} from './endlessRow'
+import {FeaturedSellerCard} from './FeaturedSellerCard'
+import {getHeroLayout, HERO_CARD_HEIGHT} from './heroLayout'
+import {PageDots} from './PageDots'
+import {sellerCardKey} from './sellerCards'
+import {useEndlessRow} from './useEndlessRow'
+
+type FeaturedSellerCarouselProps = {
+  sellers: readonly HeroSeller[]
+  /** Of the page, which makes the keys of its cards its own. */
+  pageKey: string
+  onSellerPress: (seller: HeroSeller, cardKey: string, rect: ProfileHeroZoom['rect']) => void
+}
+
+/** Sellers side by side, in a circle: after the last comes the first. */
+export function FeaturedSellerCarousel({
+  sellers,
+  pageKey,
+  onSellerPress,
+}: FeaturedSellerCarouselProps) {
+  const {width: windowWidth} = useWindowDimensions()
+  const {cardWidth, stride} = getHeroLayout(windowWidth)
+  const isEndless = sellers.length > 1
+  const count = cardCount(sellers.length, windowWidth, stride)
+  const {place, gesture, turn} = useEndlessRow({stride, isEnabled: isEndless})
+  const row = useRef<ViewInstance>(null)
+
+  function press(seller: HeroSeller, index: number) {
+    // A touch on moving cards only stops them.
+    if (Math.abs(place.get() - Math.round(place.get())) > 0.01) return
+    const offset = fromMiddle(index, place.get(), count) * stride
+    // The card itself still gives way under the finger, so it has not yet the size to fly from.
+    row.current?.measureInWindow((x, y, width) =>
+      onSellerPress(seller, sellerCardKey(pageKey, seller.id, index), {
+        x: x + (width - cardWidth) / 2 + offset,
+        y,
+        width: cardWidth,
+        height: HERO_CARD_HEIGHT,
+      }),
+    )
+  }
+
+  return (
+    <View>
+      <GestureDetector gesture={gesture}>
+        <View ref={row} style={styles.row}>
+          {Array.from({length: count}, (_, index) => {
+            const seller = sellers[index % sellers.length] as HeroSeller
+            const cardKey = sellerCardKey(pageKey, seller.id, index)
+            return (
+              <FeaturedSellerCard
+                key={cardKey}
+                seller={seller}
+                cardKey={cardKey}
+                index={index}
+                count={count}
+                width={cardWidth}
+                stride={stride}
+                place={place}
+                onPress={() => press(seller, index)}
+              />
+            )
+          })}
+        </View>
+      </GestureDetector>
+      {isEndless && (
+        <View
+          // Screen readers see only the cards in the window; here they turn to the others.
+          accessible
+          role="slider"
+          accessibilityLabel={sellers.map(({name}) => name).join(', ')}
+          accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+          onAccessibilityAction={({nativeEvent: {actionName}}) =>
+            turn(actionName === 'increment' ? 1 : -1)
+          }
+        >
+          <PageDots sellerCount={sellers.length} place={place} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {height: HERO_CARD_HEIGHT, alignItems: 'center', overflow: 'hidden'},
+})

@@ -1,0 +1,71 @@
+import type {InteractionSource} from '@/data/repositories/interactionSource'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {createStore} from '@/platform/createStore'
+
+/** A tile, or only the id of an element that no list has shown. */
+export type ViewerElement = Pick<ElementTileItem, 'id'> & Partial<ElementTileItem>
+
+export type ElementViewerState = {
+  /** In the order of the pages. */
+  elements: readonly ViewerElement[]
+  currentIndex: number
+  /** Asks the list that opened the viewer for its next page. */
+  loadMore: (() => void) | null
+  /** As it was at the opening. */
+  hasMore: boolean
+  userInteractionSource?: InteractionSource
+  interactionContextId: string | null
+}
+
+export type NewElementViewer = Partial<ElementViewerState> &
+  Pick<ElementViewerState, 'elements'> & {initialIndex: number}
+
+type ElementViewers = {
+  viewers: Readonly<Record<string, ElementViewerState>>
+  openViewer: (viewer: NewElementViewer & {viewerId: string}) => void
+  setCurrentIndex: (viewerId: string, index: number) => void
+  updateElements: (viewerId: string, elements: readonly ViewerElement[]) => void
+  /** Tells how many are left. */
+  removeViewer: (viewerId: string) => number
+}
+
+/** What each open viewer pages through. Lists stay out of the routes, which carry a viewer's id. */
+export const useElementViewerStore = createStore<ElementViewers>(({getState, setState}) => {
+  function change(viewerId: string, newValues: Partial<ElementViewerState>) {
+    const {viewers} = getState()
+    const viewer = viewers[viewerId]
+    if (viewer) setState({viewers: {...viewers, [viewerId]: {...viewer, ...newValues}}})
+  }
+
+  return {
+    viewers: {},
+
+    openViewer({viewerId, initialIndex, loadMore, hasMore, interactionContextId, ...viewer}) {
+      const state = {
+        ...viewer,
+        currentIndex: initialIndex,
+        loadMore: loadMore ?? null,
+        hasMore: hasMore ?? false,
+        interactionContextId: interactionContextId ?? null,
+      }
+      setState(({viewers}) => ({viewers: {...viewers, [viewerId]: state}}))
+    },
+
+    setCurrentIndex(viewerId, index) {
+      if (getState().viewers[viewerId]?.currentIndex !== index)
+        change(viewerId, {currentIndex: index})
+    },
+
+    /** The viewer keeps its place in the list, whichever element stands there now. */
+    updateElements(viewerId, elements) {
+      const index = getState().viewers[viewerId]?.currentIndex ?? 0
+      change(viewerId, {elements, currentIndex: Math.max(Math.min(index, elements.length - 1), 0)})
+    },
+
+    removeViewer(viewerId) {
+      const {[viewerId]: removed, ...viewers} = getState().viewers
+      if (removed) setState({viewers})
+      return Object.keys(viewers).length
+    },
+  }
+})

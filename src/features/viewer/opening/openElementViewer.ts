@@ -1,0 +1,71 @@
+import type {ElementViewerSource, RouteParams} from '@/platform/routeParams'
+import {
+  type NewElementViewer,
+  useElementViewerStore,
+  type ViewerElement,
+} from './elementViewerStore'
+
+/** Goes through `elementViewerRouteParams` to the page "ElementsViewer". */
+export type ViewerOpening = {
+  viewerId: string
+  initialIndex: number
+  source?: ElementViewerSource
+  openComments?: boolean
+}
+
+/** Returns the viewer's id at once; the screen follows with the next frame. */
+export function openElementViewer({
+  onNavigate,
+  ...viewer
+}: NewElementViewer & {onNavigate: (viewerId: string) => void}): string {
+  const viewerId = createElementViewerId()
+  useElementViewerStore.getState().openViewer({...viewer, viewerId})
+  requestAnimationFrame(() => onNavigate(viewerId))
+  return viewerId
+}
+
+export type ViewerListOptions = Omit<
+  NewElementViewer,
+  'elements' | 'initialIndex' | 'currentIndex'
+> & {
+  source?: ElementViewerSource
+}
+
+/** Opens a list as it is now, or the element alone if the list lacks it. Returns the viewer's id. */
+export function openElementViewerFromList(
+  element: ViewerElement,
+  list: readonly ViewerElement[] | null,
+  onNavigate: (opening: ViewerOpening) => void,
+  {source, ...options}: ViewerListOptions = {},
+): string {
+  const index = list?.findIndex(({id}) => `${id}` === `${element.id}`) ?? -1
+  const initialIndex = Math.max(index, 0)
+  return openElementViewer({
+    ...options,
+    elements: list && index >= 0 ? [...list] : [element],
+    initialIndex,
+    onNavigate: viewerId => onNavigate({viewerId, initialIndex, source}),
+  })
+}
+
+/** To be called when the navigation runs, as it looks up the element. */
+export function elementViewerRouteParams({
+  viewerId,
+  initialIndex,
+  source,
+  openComments,
+}: ViewerOpening): RouteParams['ElementsViewer'] {
+  const {elements} = useElementViewerStore.getState().viewers[viewerId] ?? {}
+  return {
+    viewerId,
+    initialIndex,
+    elementId: elements?.[initialIndex]?.id ?? '',
+    ...(source && {source}),
+    ...(openComments && {openComments}),
+  }
+}
+
+function createElementViewerId() {
+  const chance = Math.random().toString(36).slice(2, 10)
+  return `viewer-${Date.now().toString(36)}-${chance}`
+}

@@ -1,0 +1,2 @@
+export {ElementsViewerScreen} from './ElementsViewerScreen'
+export {ZoomOverlay} from './zoom/ZoomOverlay'

@@ -1,0 +1,17 @@
+import type {ViewerElement} from '../opening/elementViewerStore'
+import {ElementPage, type ElementPagePresses} from './ElementPage'
+import {useShownDetails} from './useShownDetails'
+
+type ViewerItemSlotProps = ElementPagePresses & {
+  id: string
+  isActive: boolean
+  /** As the list shows the element, if it does. */
+  tile?: ViewerElement
+}
+
+export function ViewerItemSlot({id, isActive, tile, ...presses}: ViewerItemSlotProps) {
+  const element = useShownDetails(id, tile)
+  if (!element) return null
+  // Only the details tell which picture of a group was opened, and pages begin anew with that.
+  return <ElementPage key={element.mediaIndex} element={element} isActive={isActive} {...presses} />
+}

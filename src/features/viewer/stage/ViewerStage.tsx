@@ -1,0 +1,46 @@
+import {useCallback, useMemo} from 'react'
+import {useWindowDimensions} from 'react-native'
+import type {ViewerElement} from '../opening/elementViewerStore'
+import {ElementCarouselTrack} from './ElementCarouselTrack'
+import type {ElementPagePresses} from './ElementPage'
+import {ViewerItemSlot} from './ViewerItemSlot'
+
+type ViewerStageProps = ElementPagePresses & {
+  /** Each id once. */
+  elements: readonly ViewerElement[]
+  index: number
+  onIndexChange: (index: number) => void
+}
+
+/** One element at a time, each as wide as the screen. */
+export function ViewerStage({
+  elements,
+  index,
+  onIndexChange,
+  onConnectionsPress,
+}: ViewerStageProps) {
+  const {width} = useWindowDimensions()
+  const ids = useMemo(() => elements.map(({id}) => id), [elements])
+  const tiles = useMemo(() => new Map(elements.map(tile => [tile.id, tile])), [elements])
+  const renderItem = useCallback(
+    (id: string, isActive: boolean) => (
+      <ViewerItemSlot
+        id={id}
+        isActive={isActive}
+        tile={tiles.get(id)}
+        onConnectionsPress={onConnectionsPress}
+      />
+    ),
+    [tiles, onConnectionsPress],
+  )
+
+  return (
+    <ElementCarouselTrack
+      ids={ids}
+      index={index}
+      width={width}
+      onIndexChange={onIndexChange}
+      renderItem={renderItem}
+    />
+  )
+}
