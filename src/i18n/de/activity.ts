@@ -11,7 +11,7 @@ export const activity: Texts['activity'] = {
   last30Days: 'Letzte 30 Tage',
   older: 'Älter',
   follow: 'Folgen',
-  followBack: 'Auch folgen',
+  followBack: 'Folgen',
   following: 'Gefolgt',
   followedYou: 'Folgt dir jetzt',
   followedYouBack: 'Folgt dir jetzt auch',

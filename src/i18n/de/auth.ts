@@ -2,8 +2,9 @@ import type {Texts} from '../texts'
 
 export const auth: Texts['auth'] = {
   loginFailed: 'E-Mail oder Passwort ist falsch. Bitte versuche es erneut.',
-  accountSuspended: 'Dein Konto wurde gesperrt: Verstoß gegen unsere Nutzungsbedingungen.',
+  accountSuspended:
+    'Dein Konto wurde wegen eines Verstoßes gegen unsere Nutzungsbedingungen gesperrt.',
   unableToSignIn: 'Die Anmeldung ist gerade nicht möglich. Bitte versuche es erneut.',
-  unableToSignInSession: 'Du konntest nicht angemeldet werden. Bitte versuche es erneut.',
-  sessionExpired: 'Sitzung abgelaufen. Bitte melde dich erneut an.',
+  unableToSignInSession: 'Anmeldung fehlgeschlagen. Bitte versuche es erneut.',
+  sessionExpired: 'Sitzung abgelaufen. Melde dich neu an.',
 }

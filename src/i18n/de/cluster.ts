@@ -18,7 +18,7 @@ export const cluster: Texts['cluster'] = {
   note: 'Notiz',
   makePrivate: 'Auf privat stellen',
   privateDescription: 'Nur für dich sichtbar',
-  privateParentDescription: 'In einer privaten Sammlung nicht öffentlich möglich',
+  privateParentDescription: 'In einer privaten Sammlung immer privat',
   clusterNamePlaceholder: 'Name der Sammlung',
   urlPlaceholder: websiteAddress,
   notePlaceholder: 'Denk groß',
@@ -55,7 +55,7 @@ export const cluster: Texts['cluster'] = {
   deleteClusterDescription:
     'Damit wird diese Sammlung endgültig gelöscht und alle {{count}} Elemente werden daraus entfernt.',
   deleteElementTitle: 'Element löschen?',
-  deleteElementDescription: 'Dieses Element wird\naus Tavik gelöscht.',
+  deleteElementDescription: 'Dieses Element wird\nvon Tavik gelöscht.',
   removeElementsDescription: 'Damit wird {{count}} Element aus dieser Sammlung entfernt.',
   removeElementsDescription_other: 'Damit werden {{count}} Elemente aus dieser Sammlung entfernt.',
   delete: 'Löschen',

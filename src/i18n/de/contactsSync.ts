@@ -19,5 +19,5 @@ export const contactsSync: Texts['contactsSync'] = {
   settingsButton: 'Einstellungen',
   syncing: 'Abgleich läuft …',
   syncComplete: 'Kontakte abgeglichen',
-  syncFailed: 'Nicht abgeglichen',
+  syncFailed: 'Abgleich fehlgeschlagen',
 }

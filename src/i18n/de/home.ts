@@ -29,7 +29,7 @@ export const home: Texts['home'] = {
     finishEdit: 'Fertig',
     recommended: 'Weitere Kanäle',
     tapToAdd: 'Zum Hinzufügen tippen',
-    minReached: 'Mindestzahl erreicht',
+    minReached: 'Mehr kannst du nicht entfernen',
     communities: 'Communitys',
     discoverCommunities: 'Communitys entdecken',
   },

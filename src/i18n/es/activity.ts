@@ -11,7 +11,7 @@ export const activity: Texts['activity'] = {
   last30Days: 'Últimos 30 días',
   older: 'Anteriores',
   follow: 'Seguir',
-  followBack: 'Seguir también',
+  followBack: 'Seguir',
   following: 'Siguiendo',
   followedYou: 'Te sigue',
   followedYouBack: 'Ahora también te sigue',

@@ -2,8 +2,8 @@ import type {Texts} from '../texts'
 
 export const comments: Texts['comments'] = {
   title: 'Comentarios',
-  views_one: '{{formatted}} visita',
-  views_other: '{{formatted}} visitas',
+  views_one: '{{formatted}} visualización',
+  views_other: '{{formatted}} visualizaciones',
   empty: 'Aún no hay comentarios. ¡Di algo!',
   placeholder: 'Añade un comentario…',
   replyPlaceholder: 'Responde a @{{name}}…',
@@ -18,7 +18,7 @@ export const comments: Texts['comments'] = {
   report: 'Denunciar',
   reported: 'Gracias por avisarnos',
   menuTitle: 'Comentario',
-  sendFailed: 'No se ha publicado. Inténtalo de nuevo.',
+  sendFailed: 'Error al publicar. Inténtalo de nuevo.',
   tooLong: 'Máximo 500 caracteres',
   rateLimited: 'Vas muy deprisa. Inténtalo más tarde.',
   notFound: 'Ya no está disponible',

@@ -18,6 +18,6 @@ export const contactsSync: Texts['contactsSync'] = {
     'Permite el acceso a tus contactos en Ajustes para encontrar a tus amigos en Tavik.',
   settingsButton: 'Ajustes',
   syncing: 'Sincronizando…',
-  syncComplete: 'Contactos al día',
-  syncFailed: 'No se ha sincronizado',
+  syncComplete: 'Contactos sincronizados',
+  syncFailed: 'No se ha podido sincronizar',
 }

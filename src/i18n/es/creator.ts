@@ -19,7 +19,7 @@ export const creator: Texts['creator'] = {
     elements: 'Elementos',
   },
   metric: {
-    views: 'Visitas',
+    views: 'Visualizaciones',
     saves: 'Guardados',
     downloads: 'Descargas',
     shares: 'Compartidos',

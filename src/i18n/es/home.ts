@@ -30,7 +30,7 @@ export const home: Texts['home'] = {
     finishEdit: 'Listo',
     recommended: 'Más canales',
     tapToAdd: 'Toca para añadir',
-    minReached: 'Mínimo alcanzado',
+    minReached: 'No puedes quitar más canales',
     communities: 'Comunidades',
     discoverCommunities: 'Descubrir comunidades',
   },

@@ -116,7 +116,7 @@ export const onboarding: Texts['onboarding'] = {
   slideCaptions: {
     slide1: {
       pill1: 'Large Hop Bag',
-      text2: 'en matcha. Diseño de',
+      text2: 'en color matcha. Diseño de',
       pill3: 'Bottega Veneta',
     },
     slide2: {

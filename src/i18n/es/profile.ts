@@ -11,7 +11,7 @@ export const profile: Texts['profile'] = {
   clusterSearchPlaceholder: 'Buscar colecciones',
   clusterSearchEmpty: 'No se han encontrado colecciones',
   followersEmpty: 'No se han encontrado seguidores',
-  followingEmpty: 'Aún no hay perfiles seguidos',
+  followingEmpty: 'Aún no hay nadie aquí',
   shareVia: 'Compartir por',
   block: 'Bloquear',
   report: 'Denunciar',

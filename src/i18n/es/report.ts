@@ -20,7 +20,7 @@ export const report: Texts['report'] = {
     },
     violence: {
       title: 'Violencia',
-      description: 'Contenido de odio, gráfico o amenazante',
+      description: 'Contenido de odio, sangriento o amenazante',
     },
     nudity: {
       title: 'Desnudez',

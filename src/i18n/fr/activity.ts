@@ -11,7 +11,7 @@ export const activity: Texts['activity'] = {
   last30Days: '30 derniers jours',
   older: 'Plus ancien',
   follow: 'Suivre',
-  followBack: 'Suivre en retour',
+  followBack: 'Suivre',
   following: 'Abonné',
   followedYou: 'Vous suit désormais',
   followedYouBack: 'Vous suit en retour',

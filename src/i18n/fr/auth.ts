@@ -5,5 +5,5 @@ export const auth: Texts['auth'] = {
   accountSuspended: 'Votre compte a été suspendu pour non-respect de nos Conditions d’utilisation.',
   unableToSignIn: 'Connexion impossible pour le moment. Veuillez réessayer.',
   unableToSignInSession: 'Impossible de vous connecter. Veuillez réessayer.',
-  sessionExpired: 'Session expirée. Veuillez vous reconnecter.',
+  sessionExpired: 'Session expirée. Reconnectez-vous.',
 }

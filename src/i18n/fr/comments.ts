@@ -20,7 +20,7 @@ export const comments: Texts['comments'] = {
   menuTitle: 'Commentaire',
   sendFailed: 'Publication impossible. Veuillez réessayer.',
   tooLong: '500 caractères au plus',
-  rateLimited: 'Trop de commentaires. Réessayez plus tard.',
+  rateLimited: 'Trop de commentaires, patientez',
   notFound: 'Contenu indisponible',
   loadFailed: 'Impossible de charger les commentaires',
   deletedUser: 'Compte supprimé',

@@ -19,5 +19,5 @@ export const contactsSync: Texts['contactsSync'] = {
   settingsButton: 'Réglages',
   syncing: 'Synchronisation…',
   syncComplete: 'Contacts synchronisés',
-  syncFailed: 'Non synchronisés',
+  syncFailed: 'Échec de la synchronisation',
 }

@@ -30,7 +30,7 @@ export const home: Texts['home'] = {
     finishEdit: 'Terminé',
     recommended: 'Autres chaînes',
     tapToAdd: 'Touchez pour ajouter',
-    minReached: 'Minimum atteint',
+    minReached: 'Vous ne pouvez plus en retirer',
     communities: 'Communautés',
     discoverCommunities: 'Découvrir des communautés',
   },

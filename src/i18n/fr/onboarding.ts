@@ -3,7 +3,7 @@ import type {Texts} from '../texts'
 export const onboarding: Texts['onboarding'] = {
   getStarted: 'C’est parti',
   description: 'Un moteur de découverte pour les créatifs',
-  introTitle1: 'Un lieu où tout ce que vous aimez se retrouve.',
+  introTitle1: 'Un lieu qui réunit tout ce que vous aimez.',
   introTitle2: 'Découvrez vos goûts. Explorez de nouvelles pistes.',
   introTitle3: 'Partagez vos passions. Exprimez qui vous êtes.',
   introTitle4: 'Tavik, où chaque passion a sa place.',
@@ -117,7 +117,7 @@ export const onboarding: Texts['onboarding'] = {
   slideCaptions: {
     slide1: {
       pill1: 'Large Hop Bag',
-      text2: 'en matcha. Création :',
+      text2: 'coloris matcha. Création :',
       pill3: 'Bottega Veneta',
     },
     slide2: {

@@ -23,7 +23,8 @@ export const profile: Texts['profile'] = {
   reset: 'Réinitialiser',
   apply: 'Appliquer',
   emptyElementsTitle: 'Aucun élément sur le profil',
-  emptyElementsHint: 'Les enregistrements peuvent être dans des collections ou privés.',
+  emptyElementsHint:
+    'Les éléments enregistrés sont peut-être privés ou rangés dans des collections.',
   emptyOwnElementsTitle: 'Enregistrez ce que vous aimez',
   emptyOwnElementsHint: 'Le contenu enregistré apparaîtra ici.',
   emptyOwnElementsAction: 'Explorer Tavik',

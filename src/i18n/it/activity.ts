@@ -11,7 +11,7 @@ export const activity: Texts['activity'] = {
   last30Days: 'Ultimi 30 giorni',
   older: 'Meno recenti',
   follow: 'Segui',
-  followBack: 'Segui anche tu',
+  followBack: 'Segui',
   following: 'Segui già',
   followedYou: 'Ha iniziato a seguirti',
   followedYouBack: 'Ti segue a sua volta',

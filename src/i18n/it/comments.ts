@@ -2,8 +2,8 @@ import type {Texts} from '../texts'
 
 export const comments: Texts['comments'] = {
   title: 'Commenti',
-  views_one: '{{formatted}} visita',
-  views_other: '{{formatted}} visite',
+  views_one: '{{formatted}} visualizzazione',
+  views_other: '{{formatted}} visualizzazioni',
   empty: 'Ancora nessun commento. Di’ qualcosa!',
   placeholder: 'Aggiungi un commento…',
   replyPlaceholder: 'Rispondi a @{{name}}…',

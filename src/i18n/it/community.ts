@@ -6,7 +6,7 @@ export const community: Texts['community'] = {
   banned: 'Accesso negato',
   leave: 'Esci',
   joined: 'Ora ne fai parte',
-  left: 'Community lasciata',
+  left: 'Hai lasciato la community',
   joinFailed: 'Impossibile unirsi, riprova',
   leaveFailed: 'Impossibile uscire, riprova',
   leaveTitle: 'Uscire da “{{name}}”?',

@@ -19,7 +19,7 @@ export const creator: Texts['creator'] = {
     elements: 'Elementi',
   },
   metric: {
-    views: 'Visite',
+    views: 'Visualizzazioni',
     saves: 'Salvataggi',
     downloads: 'Download',
     shares: 'Condivisioni',

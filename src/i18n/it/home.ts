@@ -29,7 +29,7 @@ export const home: Texts['home'] = {
     finishEdit: 'Fine',
     recommended: 'Altri canali',
     tapToAdd: 'Tocca per aggiungere',
-    minReached: 'Minimo raggiunto',
+    minReached: 'Non puoi rimuovere altri canali',
     communities: 'Community',
     discoverCommunities: 'Scopri le community',
   },

@@ -3,7 +3,7 @@ import type {Texts} from '../texts'
 export const onboarding: Texts['onboarding'] = {
   getStarted: 'Inizia ora',
   description: 'Un motore di scoperta per i creativi',
-  introTitle1: 'Un posto dove tutto ciò che ami si incontra.',
+  introTitle1: 'Un posto che riunisce tutto ciò che ami.',
   introTitle2: 'Scopri i tuoi interessi. Esplora nuove possibilità.',
   introTitle3: 'Condividi le tue passioni. Esprimi chi sei davvero.',
   introTitle4: 'Tavik, dove ogni passione è di casa.',

@@ -45,5 +45,5 @@ export const profile: Texts['profile'] = {
   emptyOwnWorksHint: 'Mostra i tuoi gusti e dai forma al tuo profilo.',
   emptyOwnWorksAction: 'Carica elementi',
   emptySavedTitle: 'Ancora nessun salvataggio',
-  emptySavedHint: 'Gli elementi salvati da altri profili appariranno qui.',
+  emptySavedHint: 'Gli elementi di altri profili, una volta salvati, appariranno qui.',
 }

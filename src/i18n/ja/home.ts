@@ -26,7 +26,7 @@ export const home: Texts['home'] = {
   },
   channelPanel: {
     title: 'チャンネル',
-    pinned: '固定中',
+    pinned: '固定したチャンネル',
     edit: '編集',
     finishEdit: '完了',
     recommended: 'その他のチャンネル',

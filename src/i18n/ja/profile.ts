@@ -42,7 +42,7 @@ export const profile: Texts['profile'] = {
   emptyWorksTitle: 'エレメントはまだありません',
   emptyWorksHint: 'アップロードされたエレメントがここに表示されます。',
   emptyOwnWorksTitle: 'あなたのセンスを見せよう',
-  emptyOwnWorksHint: 'あなたのセンスがプロフィールを形づくります。',
+  emptyOwnWorksHint: '好きなものを並べて、自分らしいプロフィールに。',
   emptyOwnWorksAction: 'エレメントをアップロード',
   emptySavedTitle: 'まだ何も保存されていません',
   emptySavedHint: 'ほかの人から保存したエレメントがここに表示されます。',

@@ -10,7 +10,7 @@ export const settings: Texts['settings'] = {
   coverUpload: '写真からアップロード',
   coverReset: 'デフォルトに戻す（最初のエレメント）',
   coverUpdated: 'カバーを更新しました',
-  coverUpdateFailed: '更新できませんでした',
+  coverUpdateFailed: 'カバーを更新できませんでした',
   coverPickTitle: 'カバーを選択',
   coverNoWorks: 'エレメントはまだありません',
   title: '設定',

@@ -51,7 +51,7 @@ export const activity: Texts['activity'] = {
   suggestionFollowedByAndOthers_one: '{{name}}님 외 {{count}}명이 팔로우합니다',
   suggestionFollowedByAndOthers_other: '{{name}}님 외 {{count}}명이 팔로우합니다',
   suggestionMutualConnections: '함께 아는 사람 {{count}}명',
-  suggestionPeopleYouFollow: '팔로우하는 사람들이 팔로우합니다',
+  suggestionPeopleYouFollow: '회원님이 팔로우하는 사람들이 팔로우합니다',
   suggestionCreatorOfCluster: '{{clusterName}} 컬렉션을 만든 사람',
   suggestionFeatured: 'Tavik 추천',
   suggestionForYou: '회원님을 위한 추천',

@@ -18,5 +18,5 @@ export const contactsSync: Texts['contactsSync'] = {
   settingsButton: '설정',
   syncing: '연락처 동기화 중',
   syncComplete: '연락처를 동기화했습니다',
-  syncFailed: '동기화하지 못했습니다',
+  syncFailed: '연락처를 동기화하지 못했습니다',
 }

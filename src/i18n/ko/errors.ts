@@ -12,7 +12,7 @@ export const errors: Texts['errors'] = {
   unsupportedFileFormat: '지원하지 않는 파일 형식입니다',
   fileTooLarge: '파일이 너무 큽니다(최대 {{maxSizeMb}}MB)',
   videoTooLong: '동영상은 최대 {{maxDurationMin}}분입니다',
-  videoDurationUnknown: '영상 길이를 알 수 없습니다',
+  videoDurationUnknown: '동영상 길이를 확인할 수 없습니다',
   fileNotAccessible: '파일에 접근할 수 없습니다',
   currentPasswordRequired: '현재 비밀번호를 입력해 주세요',
   newPasswordRequired: '새 비밀번호를 입력해 주세요',

@@ -9,7 +9,7 @@ export const settings: Texts['settings'] = {
   coverUpload: '갤러리에서 업로드',
   coverReset: '기본값 사용(첫 번째 요소)',
   coverUpdated: '커버를 변경했습니다',
-  coverUpdateFailed: '변경하지 못했습니다',
+  coverUpdateFailed: '커버를 변경하지 못했습니다',
   coverPickTitle: '커버 선택',
   coverNoWorks: '아직 요소가 없습니다',
   title: '설정',

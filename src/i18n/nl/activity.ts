@@ -11,7 +11,7 @@ export const activity: Texts['activity'] = {
   last30Days: 'Afgelopen 30 dagen',
   older: 'Ouder',
   follow: 'Volgen',
-  followBack: 'Terugvolgen',
+  followBack: 'Volgen',
   following: 'Volgend',
   followedYou: 'Volgt je nu',
   followedYouBack: 'Volgt je nu terug',

@@ -67,8 +67,8 @@ export const chat: Texts['chat'] = {
   leaveGroupDescription:
     'Je krijgt geen berichten meer uit deze groep en hij verdwijnt uit je chats.',
   renameTitle: 'Groepsnaam bewerken',
-  errorNotAdmin: 'Alleen voor beheerders',
-  errorLastAdmin: 'Kies een beheerder',
+  errorNotAdmin: 'Alleen beheerders kunnen dit',
+  errorLastAdmin: 'Maak eerst iemand anders beheerder',
   actionFailed: 'Er ging iets mis, probeer het opnieuw',
   notInGroup: 'Je zit niet meer in deze groep',
   reply: 'Antwoorden',

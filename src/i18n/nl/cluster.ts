@@ -55,7 +55,7 @@ export const cluster: Texts['cluster'] = {
   deleteClusterDescription:
     'Hiermee verwijder je deze collectie definitief en haal je alle {{count}} elementen eruit.',
   deleteElementTitle: 'Element verwijderen?',
-  deleteElementDescription: 'Dit element wordt verwijderd\nvan Tavik.',
+  deleteElementDescription: 'Dit element wordt\nvan Tavik verwijderd.',
   removeElementsDescription: 'Hiermee verwijder je {{count}} element uit deze collectie.',
   removeElementsDescription_other: 'Hiermee verwijder je {{count}} elementen uit deze collectie.',
   delete: 'Verwijderen',

@@ -20,7 +20,7 @@ export const comments: Texts['comments'] = {
   menuTitle: 'Reactie',
   sendFailed: 'Plaatsen is mislukt. Probeer het opnieuw.',
   tooLong: 'Maximaal 500 tekens',
-  rateLimited: 'Je reageert te snel. Probeer het later opnieuw.',
+  rateLimited: 'Je reageert te snel. Wacht even.',
   notFound: 'Niet meer beschikbaar',
   loadFailed: 'Reacties konden niet worden geladen',
   deletedUser: 'Verwijderd account',

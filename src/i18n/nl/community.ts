@@ -91,7 +91,7 @@ export const community: Texts['community'] = {
       NAME_TAKEN: 'Die naam is al bezet',
       TOO_LONG: 'Sommige velden zijn te lang',
       OWN_LIMIT: "Je kunt maximaal 5 community's maken",
-      BAD_IMAGE: 'Afbeelding ongeschikt',
+      BAD_IMAGE: 'Afbeelding wordt niet ondersteund',
       UNKNOWN: 'Er ging iets mis, probeer het opnieuw',
     },
   },

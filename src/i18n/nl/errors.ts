@@ -19,7 +19,7 @@ export const errors: Texts['errors'] = {
   confirmPasswordRequired: 'Bevestig je nieuwe wachtwoord',
   passwordTooShort: 'Het wachtwoord moet minstens 8 tekens hebben',
   passwordsDoNotMatch: 'De wachtwoorden komen niet overeen, probeer het opnieuw',
-  unableToCreateCluster: 'Maken is mislukt',
+  unableToCreateCluster: 'Collectie maken is mislukt',
   unableToCreateNote: 'Notitie kan niet worden gemaakt',
   unableToUpdateCluster: 'Collectie kan niet worden bijgewerkt',
   unableToOpenLink: 'Link kan niet worden geopend',

@@ -29,7 +29,7 @@ export const home: Texts['home'] = {
     finishEdit: 'Klaar',
     recommended: 'Meer kanalen',
     tapToAdd: 'Tik om toe te voegen',
-    minReached: 'Minimum bereikt',
+    minReached: 'Meer kun je niet verwijderen',
     communities: "Community's",
     discoverCommunities: "Community's ontdekken",
   },

@@ -11,7 +11,7 @@ export const activity: Texts['activity'] = {
   last30Days: 'Últimos 30 dias',
   older: 'Mais antigas',
   follow: 'Seguir',
-  followBack: 'Seguir de volta',
+  followBack: 'Seguir',
   following: 'Seguindo',
   followedYou: 'Começou a seguir você',
   followedYouBack: 'Seguiu você de volta',

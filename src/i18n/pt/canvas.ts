@@ -4,5 +4,5 @@ export const canvas: Texts['canvas'] = {
   label: 'Tela',
   viewCanvas: 'Ver tela',
   open: 'Abrir',
-  shareUnavailable: 'Falha ao compartilhar',
+  shareUnavailable: 'Não é possível compartilhar',
 }

@@ -6,7 +6,7 @@ export const community: Texts['community'] = {
   banned: 'Acesso negado',
   leave: 'Sair',
   joined: 'Agora você participa',
-  left: 'Você saiu',
+  left: 'Você saiu da comunidade',
   joinFailed: 'Falha ao participar, tente novamente',
   leaveFailed: 'Falha ao sair, tente novamente',
   leaveTitle: 'Sair de "{{name}}"?',

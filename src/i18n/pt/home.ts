@@ -29,7 +29,7 @@ export const home: Texts['home'] = {
     finishEdit: 'Concluir',
     recommended: 'Mais canais',
     tapToAdd: 'Toque para adicionar',
-    minReached: 'Mínimo atingido',
+    minReached: 'Não dá para remover mais canais',
     communities: 'Comunidades',
     discoverCommunities: 'Descobrir comunidades',
   },

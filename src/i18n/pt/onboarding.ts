@@ -115,7 +115,7 @@ export const onboarding: Texts['onboarding'] = {
   slideCaptions: {
     slide1: {
       pill1: 'Large Hop Bag',
-      text2: 'em matcha. Design de',
+      text2: 'na cor matcha. Design de',
       pill3: 'Bottega Veneta',
     },
     slide2: {

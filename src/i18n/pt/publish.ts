@@ -62,7 +62,7 @@ export const publish: Texts['publish'] = {
     channelAuto: 'Automático',
     community: 'Comunidade',
     communityNone: 'Nenhuma comunidade',
-    communityPublicOnly: 'Sempre público em comunidades',
+    communityPublicOnly: 'Posts em comunidades são públicos',
     communityDiscover: 'Você ainda não participa de nenhuma comunidade. Descubra algumas',
     visibility: 'Visível para',
     mentionTitle: 'Mencionar',

@@ -51,7 +51,7 @@ export const activity: Texts['activity'] = {
   suggestionFollowedByAndOthers_one: 'Được {{name}} và {{count}} người khác theo dõi',
   suggestionFollowedByAndOthers_other: 'Được {{name}} và {{count}} người khác theo dõi',
   suggestionMutualConnections: '{{count}} bạn chung',
-  suggestionPeopleYouFollow: 'Những người bạn theo dõi cũng theo dõi',
+  suggestionPeopleYouFollow: 'Những người bạn theo dõi cũng theo dõi họ',
   suggestionCreatorOfCluster: 'Người tạo {{clusterName}}',
   suggestionFeatured: 'Tavik tuyển chọn',
   suggestionForYou: 'Gợi ý cho bạn',

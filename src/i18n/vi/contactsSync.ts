@@ -18,5 +18,5 @@ export const contactsSync: Texts['contactsSync'] = {
   settingsButton: 'Cài đặt',
   syncing: 'Đang đồng bộ danh bạ',
   syncComplete: 'Đã đồng bộ danh bạ',
-  syncFailed: 'Không đồng bộ được',
+  syncFailed: 'Không đồng bộ được danh bạ',
 }

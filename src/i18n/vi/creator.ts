@@ -9,11 +9,11 @@ export const creator: Texts['creator'] = {
   topElements: 'Phần tử nổi bật',
   elementCount_one: '{{count}} phần tử',
   elementCount_other: '{{count}} phần tử',
-  empty: 'Tải phần tử lên để xem số liệu tại đây',
+  empty: 'Tải phần tử lên để xem thống kê tại đây',
   topClusters: 'Bộ sưu tập nổi bật',
   clusterCount_one: '{{count}} bộ sưu tập',
   clusterCount_other: '{{count}} bộ sưu tập',
-  clusterEmpty: 'Tạo bộ sưu tập để xem số liệu tại đây',
+  clusterEmpty: 'Tạo bộ sưu tập để xem thống kê tại đây',
   clusterMetric: {
     follows: 'Lượt theo dõi',
     elements: 'Phần tử',

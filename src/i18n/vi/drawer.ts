@@ -2,7 +2,7 @@ import type {Texts} from '../texts'
 
 export const drawer: Texts['drawer'] = {
   upload: 'Tải lên',
-  creatorStats: 'Số liệu của tôi',
+  creatorStats: 'Thống kê của tôi',
   activity: 'Hoạt động',
   following: 'Đang theo dõi',
   viewHistory: 'Lịch sử xem',

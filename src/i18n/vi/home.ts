@@ -3,7 +3,7 @@ import type {Texts} from '../texts'
 export const home: Texts['home'] = {
   forYou: 'Dành cho bạn',
   following: 'Đang theo dõi',
-  feedEmptyStateTitle: 'Bảng tin của bạn đang thành hình',
+  feedEmptyStateTitle: 'Bảng tin của bạn sắp sẵn sàng',
   feedEmptyStateSubtitleForYou: 'Mục Dành cho bạn đang được chuẩn bị.\nHãy quay lại sau nhé',
   feedEmptyStateSubtitleFollowing: 'Mục Đang theo dõi đang được chuẩn bị.\nHãy quay lại sau nhé',
   forYouLoadingTitle: 'Đang chuẩn bị bảng tin của bạn',

@@ -35,7 +35,7 @@ export const onboarding: Texts['onboarding'] = {
     subtitle: 'Chỉ dùng để chọn nội dung cho bạn.\nNgười khác sẽ không thấy.',
     woman: 'Nữ',
     man: 'Nam',
-    nonBinary: 'Phi nhị nguyên',
+    nonBinary: 'Phi nhị nguyên giới',
     preferNotToSay: 'Không muốn tiết lộ',
     saveError: 'Không thể lưu lựa chọn của bạn. Vui lòng thử lại.',
   },

@@ -30,7 +30,7 @@ export const settings: Texts['settings'] = {
   authorized: 'Đã cho phép',
   denied: 'Đã từ chối',
   notDetermined: 'Chưa thiết lập',
-  limited: 'Hạn chế',
+  limited: 'Giới hạn',
   unavailable: 'Không khả dụng',
   language: 'Ngôn ngữ',
   appearance: 'Giao diện',

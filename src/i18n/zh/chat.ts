@@ -4,7 +4,7 @@ export const chat: Texts['chat'] = {
   title: '聊天',
   newMessage: '发起聊天',
   emptyTitle: '还没有消息',
-  emptyDescription: '在对方主页发起聊天，或点击 + 写一条消息。',
+  emptyDescription: '可以从别人的主页发起聊天，或点击 + 写一条消息。',
   noMessagesYet: '还没有消息',
   youPrefix: '你：{{text}}',
   photo: '图片',

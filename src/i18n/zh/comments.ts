@@ -18,7 +18,7 @@ export const comments: Texts['comments'] = {
   report: '举报',
   reported: '已收到举报，我们会尽快处理',
   menuTitle: '评论',
-  sendFailed: '评论发送失败，请重试。',
+  sendFailed: '评论发送失败，请重试',
   tooLong: '评论最多 500 个字符',
   rateLimited: '评论太频繁，请稍后再试',
   notFound: '该内容已不存在',

@@ -50,7 +50,7 @@ export const explore: Texts['explore'] = {
     luxuryProductPackaging: '奢侈品包装',
     uniquePendantLights: '独特吊灯',
     traditionalPotteryTechniques: '传统制陶工艺',
-    womenInHistory: '历史中的女性',
+    womenInHistory: '历史上的女性',
     monochromaticDigitalArt: '单色数字艺术',
     archivalAnimations: '典藏动画',
   },

@@ -3,7 +3,7 @@ import type {Texts} from '../texts'
 export const home: Texts['home'] = {
   forYou: '推荐',
   following: '关注',
-  feedEmptyStateTitle: '你的首页正在成形',
+  feedEmptyStateTitle: '内容马上就来',
   feedEmptyStateSubtitleForYou: '正在为你整理推荐内容，\n请稍后再来看看',
   feedEmptyStateSubtitleFollowing: '正在为你整理关注内容，\n请稍后再来看看',
   forYouLoadingTitle: '正在准备你的推荐',

@@ -65,7 +65,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   phone: {
     title: '输入手机号',
-    subtitle: '帮助我们保护你的账号',
+    subtitle: '用于保护你的账号安全',
     placeholder: '手机号',
     errors: {
       invalidPhone: '请输入有效的手机号',

@@ -53,7 +53,7 @@ export const publish: Texts['publish'] = {
     needAudience: '请选择谁可以看',
     uploading: '正在发布，完成后会出现在你的主页',
     published: '已发布',
-    publishFailed: '发布失败，请重试。',
+    publishFailed: '发布失败，请重试',
     titlePlaceholder: '添加标题',
     bodyPlaceholder: '添加正文',
     topic: '话题',

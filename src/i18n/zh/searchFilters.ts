@@ -3,7 +3,7 @@ import type {Texts} from '../texts'
 export const searchFilters: Texts['searchFilters'] = {
   sourceOption: '来源选项',
   source: {
-    allTavik: '全部 Tavik',
+    allTavik: 'Tavik 全站',
     myTavik: '我的 Tavik',
     following: '关注',
   },

@@ -52,7 +52,8 @@ export const settings: Texts['settings'] = {
   signOut: '退出登录',
   closeAccount: '注销账号',
   closeAccountDescription: '永久删除你的账号和全部数据',
-  closeAccountConfirmDescription: '如果你确定要离开，我们会发送一封邮件，告诉你注销账号的最后一步',
+  closeAccountConfirmDescription:
+    '如果确定要注销，我们会给你发一封邮件，按邮件提示完成最后一步即可',
   closeAccountCheckYourEmail: '请查收邮件',
   closeAccountEmailSent: '我们已向你发送邮件，请按邮件提示完成注销账号的最后一步',
   openMail: '打开邮箱',

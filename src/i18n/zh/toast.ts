@@ -14,7 +14,7 @@ export const toast: Texts['toast'] = {
   copyLinkFailed: '链接复制失败',
   shareUnavailable: '该元素暂时无法分享',
   shareProfileUnavailable: '该主页暂时无法分享',
-  shareFailed: '元素分享失败',
+  shareFailed: '分享失败',
   shareIntakeFailed: '无法添加分享的内容，请重新分享一次。',
   shareProfileFailed: '主页分享失败',
   profileBlocked: '已拉黑',
@@ -70,5 +70,5 @@ export const toast: Texts['toast'] = {
   movedToCluster: '已移动到合集',
   wechatLinkCopied: '链接已复制，去微信粘贴发送',
   wechatUnavailable: '未安装微信',
-  reportUserFailed: '举报失败，请重试。',
+  reportUserFailed: '举报失败，请重试',
 }
