@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react'
 import {useTranslation} from 'react-i18next'
+import {followQueue} from '@/data/repositories/followQueue'
 import type {ProfileDetails} from '@/data/repositories/records/users'
 import {repositories} from '@/data/repositories/repositories'
 import {useToastStore} from '@/ui/feedback'
-import {followQueue} from '../followQueue'
 
 export type Owner = ProfileDetails & {toggleFollow: () => void}
 

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react'
-import type {ChangeOutcome} from '@/data/repositories/changeQueue'
-import {followQueue} from '../followQueue'
+import type {ChangeOutcome} from './changeQueue'
+import {followQueue} from './followQueue'
 
 type Followable = {id: string; isFollowed: boolean}
 

@@ -1,4 +1,4 @@
-import {createChangeQueue} from '@/data/repositories/changeQueue'
+import {createChangeQueue} from './changeQueue'
 
 type FollowQueueOptions = {
   show: (follow: boolean) => void
