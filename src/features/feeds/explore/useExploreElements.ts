@@ -6,7 +6,7 @@ import type {ResultOf} from '@/data/operations/document'
 import {CategoryElementsDocument} from '@/data/operations/explore'
 import {ChannelElementsDocument} from '@/data/operations/feeds'
 import type {ElementTileAnswer} from '@/data/repositories/mappers/elements'
-import {toElementTile} from '../elementTiles'
+import {toElementTile} from '@/data/repositories/mappers/elementTiles'
 
 const DEFAULT_PAGE_SIZE = 20
 

@@ -4,13 +4,13 @@ import {useCursorPaginatedQuery} from '@/data/client/lists/useCursorPaginatedQue
 import {FOLLOWING_FEED_INITIAL_PAGE_SIZE, FOLLOWING_FEED_PAGE_SIZE} from '@/data/client/pageSizes'
 import type {ResultOf} from '@/data/operations/document'
 import {FollowingFeedDocument} from '@/data/operations/feeds'
+import {toElementTile} from '@/data/repositories/mappers/elementTiles'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {
   clearCachedFollowingData,
   readCachedFollowingData,
   saveCachedFollowingData,
 } from '@/data/repositories/session/snapshots'
-import {toElementTile} from '../elementTiles'
 
 const mergeData = createListMerger<ResultOf<typeof FollowingFeedDocument>>('followingFeed')
 

@@ -1,3 +1,4 @@
+import {toElementTile} from '@/data/repositories/mappers/elementTiles'
 import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {currentUserId} from '@/data/repositories/session/sessionStore'
 import {readCachedForYouData} from '@/data/repositories/session/snapshots'
@@ -6,7 +7,6 @@ import {isRecord, isText} from '@/platform/isRecord'
 import {type KeyedImage, preloadAsset} from '@/platform/pictures/imageCache'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
 import {prefetch} from '@/ui/images'
-import {toElementTile} from '../elementTiles'
 
 /** Fill the first screen, or nearly. */
 export const FEED_IMAGE_PREWARM_LIMIT = 4

@@ -2,9 +2,9 @@ import {useEffect, useRef} from 'react'
 import type {PaginatedQueryResult} from '@/data/client/lists/paginatedQuery'
 import type {ResultOf} from '@/data/operations/document'
 import type {ForYouDetailedDocument} from '@/data/operations/feeds'
+import {toElementTile} from '@/data/repositories/mappers/elementTiles'
 import {saveCachedForYouData} from '@/data/repositories/session/snapshots'
 import {tilePrefetchSource} from '@/ui/images'
-import {toElementTile} from '../elementTiles'
 import {FEED_IMAGE_PREWARM_LIMIT, saveFeedImageUrls} from './feedImageUrls'
 
 type ForYouData = ResultOf<typeof ForYouDetailedDocument>

@@ -1,5 +1,5 @@
-import {type ElementTileAnswer, mapElementTile} from '@/data/repositories/mappers/elements'
-import type {ElementTileItem} from '@/data/repositories/records/elements'
+import type {ElementTileItem} from '../records/elements'
+import {type ElementTileAnswer, mapElementTile} from './elements'
 
 const tiles = new WeakMap<ElementTileAnswer, ElementTileItem>()
 
