@@ -1,0 +1,39 @@
+import type {AnyVariables} from '@urql/core'
+import type {TypedDocument} from '@/data/operations/document'
+import type {Page} from '@/data/operations/paging'
+import {createListMerger} from './listMergers'
+import type {
+  CursorPaginationOptions,
+  PaginatedQueryArgs,
+  PaginatedQueryResult,
+} from './paginatedQuery'
+import {useCursorPaginatedQuery} from './useCursorPaginatedQuery'
+
+type Answer<Field extends string, Item> = {
+  [Name in Field]?: Page<Item, 'nextPageCursor' | 'count'> | null
+}
+
+export type PagedField<Item> = Omit<PaginatedQueryResult<unknown, Item>, 'data'> & {
+  /** Of all there are, and not only of the loaded ones; null until the service has told. */
+  totalCount: number | null
+}
+
+/** The usual list: one field of the answer holds a page, and the way to the next. */
+export function usePagedField<Field extends string, Item, Variables extends AnyVariables>(
+  document: TypedDocument<Answer<Field, Item>, Variables>,
+  field: Field,
+  args: PaginatedQueryArgs<Variables>,
+  options: Pick<CursorPaginationOptions<unknown, Item>, 'pageSize' | 'preserveDataOnPause'>,
+): PagedField<Item> {
+  const {data, ...list} = useCursorPaginatedQuery<Answer<Field, Item>, Variables, Item>(
+    document,
+    args,
+    {
+      ...options,
+      getItems: answer => answer[field]?.items ?? [],
+      getNextCursor: answer => answer[field]?.meta.nextPageCursor,
+      mergeData: createListMerger(field),
+    },
+  )
+  return {...list, totalCount: data?.[field]?.meta.count ?? null}
+}
