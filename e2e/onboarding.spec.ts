@@ -28,7 +28,7 @@ for (const {language, texts, reducedMotion} of languages) {
 
     await page.goto('/')
     await passIntro(page, onboarding)
-    await answer(onboarding.emailTitle, 'nia@example.com')
+    await answer(onboarding.emailTitle, `nia.${language}@example.com`)
     await answer(onboarding.passwordTitle, 'a long secret')
     await answer(onboarding.phone.title, '+1 415 555 0123')
     if (project.name === 'service') {

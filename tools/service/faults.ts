@@ -5,10 +5,21 @@ export type Faults = {
   latencyMs?: number
   /** Refuses everything with this status, as a gateway does: 401, 502, 503 … */
   status?: number
-  /** "drop" hangs up, "hang" stops in the middle of the body, "silent" never answers. */
-  connection?: 'drop' | 'hang' | 'silent'
+  /**
+   * "drop" hangs up, "hang" stops in the middle of the body, "silent" never answers, "lose" does
+   * what was asked and then hangs up.
+   */
+  connection?: 'drop' | 'hang' | 'silent' | 'lose'
+  /** Only these suffer: "Register", "ForYouDetailed" … */
+  operations?: string[]
   /** Pictures and videos suffer too. */
   media?: boolean
+}
+
+export function isAffected({operations}: Faults, body: Buffer): boolean {
+  if (!operations) return true
+  const [, operation] = /"query":"(?:query|mutation) (\w+)/.exec(body.toString()) ?? []
+  return operation !== undefined && operations.includes(operation)
 }
 
 /** Plays the faults that are switched on; true if nothing else is to be answered. */
@@ -20,6 +31,10 @@ export async function playFaults(
   if (connection === 'drop') response.destroy()
   if (connection === 'hang') {
     response.writeHead(200, {'Content-Type': 'application/json'}).write('{"data":')
+  }
+  if (connection === 'lose') {
+    response.end = () => response.destroy()
+    return false
   }
   if (connection) return true
   if (status) response.writeHead(status, {'Content-Type': 'text/html'}).end(`<h1>${status}</h1>`)

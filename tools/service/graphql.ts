@@ -5,13 +5,15 @@ import {recordOf, textOf, type Variables} from '@/data/mock/paging'
 import {getOperationDefinition, projectResult} from '@/data/mock/projection'
 import {PERSISTED_HASHES} from '@/data/operations/persistedHashes'
 import {POSSIBLE_TYPES} from '@/data/operations/possibleTypes'
+import type {Accounts} from './accounts'
 import type {ChatStream} from './chatStream'
-import type {Uploads} from './media'
 import type {Sessions, Tokens} from './sessions'
+import type {Uploads} from './uploads'
 
 export type GraphQLAnswer = {status: number; body: object}
 
 type Context = {
+  accounts: Accounts
   sessions: Sessions
   uploads: Uploads
   chat: ChatStream
@@ -67,7 +69,7 @@ function checkHash(name: string, text: string, hash: unknown) {
 }
 
 function resolve(name: string, variables: Variables, context: Context) {
-  const {sessions, uploads, chat, origin} = context
+  const {accounts, sessions, uploads, chat, origin, accessToken} = context
   const input = recordOf(variables.input)
   if (name === 'RefreshAccessToken') {
     const tokens = sessions.renew(textOf(input.refreshToken))
@@ -77,8 +79,10 @@ function resolve(name: string, variables: Variables, context: Context) {
 
   const resolver = MOCK_ANSWERS[name]
   if (!resolver) throw new BadRequest(`There is no operation ${name}`)
-  const answer = resolver.resolve(variables)
+  uploads.spend(name, variables)
+  const answer = accounts.guard(name, input, () => resolver.resolve(variables))
 
+  if (name === 'Logout') sessions.end(accessToken)
   if (name === 'Login') return authAnswer('login', sessions.issue())
   if (name === 'Register') return authAnswer('register', sessions.issue())
   if (name === 'Onboard') return authAnswer('onboard', sessions.issue())
@@ -87,7 +91,8 @@ function resolve(name: string, variables: Variables, context: Context) {
     const slot = recordOf(recordOf(answer.media).createUpload)
     const id = textOf(slot.uploadId)
     const mime = textOf(input.mime)
-    uploads.open(id, mime, Number(input.size))
+    const expiresAt = Date.parse(textOf(slot.expiresAt))
+    uploads.open(id, {mime, size: Number(input.size), expiresAt})
     const headers = [{name: 'Content-Type', value: mime}]
     return {media: {createUpload: {...slot, uploadUrl: `${origin}/uploads/${id}`, headers}}}
   }

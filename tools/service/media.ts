@@ -2,9 +2,7 @@ import {createReadStream, statSync} from 'node:fs'
 import type {IncomingMessage, ServerResponse} from 'node:http'
 import {extname, join, normalize} from 'node:path'
 import {AssetRegistry} from 'react-native'
-import {keepMockUpload} from '@/data/mock/uploads'
 import {resolveMockAssetUrl} from '@/data/repositories/assetAddress'
-import {aspectRatioOf} from './aspectRatio'
 
 const ROOT = join(__dirname, '../..')
 const TYPES: Record<string, string> = {
@@ -51,33 +49,3 @@ export function sendAsset(path: string, request: IncomingMessage, response: Serv
   response.writeHead(206, {...headers, ...part})
   createReadStream(file, {start, end}).pipe(response)
 }
-
-type Upload = {mime: string; size: number; bytes?: Buffer}
-
-/** Slots that wait for their bytes, and the pictures that came. */
-export function createUploads() {
-  const uploads = new Map<string, Upload>()
-
-  return {
-    /** Takes exactly what was announced, once. */
-    open: (id: string, mime: string, size: number) => void uploads.set(id, {mime, size}),
-
-    accept(id: string, mime: string | undefined, bytes: Buffer, origin: string): number {
-      const upload = uploads.get(id)
-      if (!upload) return 404
-      if (upload.bytes) return 409
-      if (mime !== upload.mime || bytes.length !== upload.size) return 400
-      upload.bytes = bytes
-      keepMockUpload(id, `${origin}/media/uploads/${id}`, aspectRatioOf(bytes))
-      return 204
-    },
-
-    send(id: string, response: ServerResponse) {
-      const upload = uploads.get(id)
-      if (!upload?.bytes) return void response.writeHead(404).end()
-      response.writeHead(200, {'Content-Type': upload.mime}).end(upload.bytes)
-    },
-  }
-}
-
-export type Uploads = ReturnType<typeof createUploads>

@@ -1,12 +1,14 @@
 import {once} from 'node:events'
 import {createServer, type IncomingMessage, type ServerResponse} from 'node:http'
 import type {AddressInfo} from 'node:net'
+import {createAccounts} from './accounts'
 import {createChatStream} from './chatStream'
-import {playFaults, type Faults} from './faults'
+import {isAffected, playFaults, type Faults} from './faults'
 import {readFormFile} from './formFile'
 import {answerGraphQL} from './graphql'
-import {createUploads, sendAsset, withMediaAddresses} from './media'
+import {sendAsset, withMediaAddresses} from './media'
 import {createSessions} from './sessions'
+import {createUploads} from './uploads'
 
 type Settings = {
   port?: number
@@ -23,6 +25,7 @@ export async function startService({
   faults = {},
   sharesAssets = false,
 }: Settings = {}) {
+  const accounts = createAccounts()
   const sessions = createSessions(tokenLifeMs)
   const uploads = createUploads()
   const chat = createChatStream()
@@ -40,7 +43,7 @@ export async function startService({
       if (request.method === 'PUT') faults = JSON.parse(body.toString() || '{}')
       return sendJson(response, 200, faults)
     }
-    const isSpared = room === 'media' && !faults.media
+    const isSpared = room === 'media' ? !faults.media : !isAffected(faults, body)
     if (!isSpared && (await playFaults(faults, response))) return
     if (room === 'healthz') return void response.writeHead(200).end()
     if (room === 'uploads' && (request.method === 'PUT' || request.method === 'POST')) {
@@ -64,7 +67,7 @@ export async function startService({
     if (request.method !== 'POST') return void response.writeHead(405).end()
 
     const asked: unknown = JSON.parse(body.toString())
-    const context = {sessions, uploads, chat, origin, accessToken}
+    const context = {accounts, sessions, uploads, chat, origin, accessToken}
     const {status, body: result} = answerGraphQL(asked, context)
     sendJson(response, status, sharesAssets ? result : withMediaAddresses(result, origin))
   }

@@ -141,7 +141,7 @@ const CALLS: Calls = {
     saveAccountDetails: account =>
       account.saveAccountDetails({email: 'new@mail.test', birthday: null, countryCode: null}),
     updatePassword: account =>
-      account.updatePassword({password: 'old one', newPassword: 'new one'}),
+      account.updatePassword({password: 'a long secret', newPassword: 'a new secret'}),
     saveProfile: async account =>
       account.saveProfile({...(await account.getEditableProfile()), bio: 'Lamps'}),
     requestAccountDeletion: account => account.requestAccountDeletion(),
@@ -245,12 +245,12 @@ const CALLS: Calls = {
     submitSelectedTopics: auth => auth.submitSelectedTopics(['art-0']),
     sendPhoneVerificationCode: auth => auth.sendPhoneVerificationCode('+4930123456'),
     verifyPhoneCode: auth => auth.verifyPhoneCode('123456'),
-    login: auth => auth.login({identifier: 'wren', password: 'a long secret'}),
+    login: auth => auth.login({identifier: 'wren', password: 'a new secret'}),
     createIncompleteSignupSession: auth =>
-      auth.createIncompleteSignupSession('new@mail.test', 'a long secret'),
+      auth.createIncompleteSignupSession('newer@mail.test', 'a long secret'),
     submitSignup: auth =>
       auth.submitSignup({
-        email: 'new@mail.test',
+        email: 'newer@mail.test',
         password: 'a long secret',
         fullName: 'New Person',
         age: '27',

@@ -1,5 +1,8 @@
 /** @jest-environment node */
 import {loadClient} from '@/data/client/testing/loadClient'
+import {EditProfilePhotoDocument} from '@/data/operations/account'
+import {RegisterDocument} from '@/data/operations/auth'
+import {CreateElementsFromImagesDocument, CreateUploadDocument} from '@/data/operations/creation'
 
 type Service = Awaited<ReturnType<StartService>>
 type StartService = typeof import('../../../../tools/service/startService').startService
@@ -89,4 +92,44 @@ it('refuses a text that is not the one its hash stands for', async () => {
   }
   const answer = await fetch(service.url, {method: 'POST', body})
   expect(await answer.json()).toMatchObject({errors: [{extensions: {code: 'BAD_USER_INPUT'}}]})
+})
+
+it('renews a token once more when the answer got lost, but no earlier one', async () => {
+  const {signIn, tokenStore} = await openApp()
+  await signIn()
+  const first = tokenStore.get().refreshToken!
+  const second = service.sessions.renew(first)!
+  expect(service.sessions.renew(first)).toEqual(second)
+
+  service.sessions.renew(second.refreshToken)
+  expect(service.sessions.renew(first)).toBeNull()
+})
+
+it('gives an address one account, and a file one place and one use', async () => {
+  const {signIn, gql, useSessionStore} = await openApp()
+  await signIn()
+  const userId = useSessionStore.getState().user!.id
+  const upload = async () => {
+    const input = {purpose: 'ELEMENT', mime: 'image/png', size: 3} as const
+    const {uploadId, uploadUrl} = (await gql(CreateUploadDocument, {input})).media.createUpload
+    const headers = {'Content-Type': 'image/png'}
+    const put = async () => (await fetch(uploadUrl, {method: 'PUT', headers, body: 'png'})).status
+    return {uploadId, put}
+  }
+  const files = [await upload(), await upload()]
+  const input = {userId, clusterId: null, uploadIds: files.map(({uploadId}) => uploadId)}
+  const create = () => gql(CreateElementsFromImagesDocument, {input})
+  const refusal = (code: string) => ({graphQLErrors: [{extensions: {code}}]})
+
+  await expect(create()).rejects.toMatchObject(refusal('NOT_FOUND'))
+  for (const {put} of files) expect([await put(), await put()]).toEqual([204, 409])
+  expect(await create()).toEqual(await create())
+  const photo = {input: {userId, uploadId: files[0]!.uploadId}}
+  await expect(gql(EditProfilePhotoDocument, photo)).rejects.toMatchObject(
+    refusal('BAD_USER_INPUT'),
+  )
+
+  const account = {input: {email: 'new@mail.test', password: 'a long secret'}}
+  await gql(RegisterDocument, account)
+  await expect(gql(RegisterDocument, account)).rejects.toMatchObject(refusal('ALREADY_EXISTS'))
 })
