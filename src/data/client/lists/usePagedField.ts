@@ -13,6 +13,8 @@ type Answer<Field extends string, Item> = {
   [Name in Field]?: Page<Item, 'nextPageCursor' | 'count'> | null
 }
 
+type Options<Item> = Pick<CursorPaginationOptions<unknown, Item>, 'pageSize' | 'getItemKey'>
+
 export type PagedField<Item> = Omit<PaginatedQueryResult<unknown, Item>, 'data'> & {
   /** Of all there are, and not only of the loaded ones; null until the service has told. */
   totalCount: number | null
@@ -23,7 +25,7 @@ export function usePagedField<Field extends string, Item, Variables extends AnyV
   document: TypedDocument<Answer<Field, Item>, Variables>,
   field: Field,
   args: PaginatedQueryArgs<Variables>,
-  options: Pick<CursorPaginationOptions<unknown, Item>, 'pageSize' | 'preserveDataOnPause'>,
+  options: Options<Item>,
 ): PagedField<Item> {
   const {data, ...list} = useCursorPaginatedQuery<Answer<Field, Item>, Variables, Item>(
     document,

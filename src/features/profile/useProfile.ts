@@ -1,0 +1,82 @@
+import {useEffect, useMemo} from 'react'
+import {useQuery} from 'urql'
+import {queryOnce} from '@/data/client/requests'
+import {GetUserProfileDocument} from '@/data/operations/profiles'
+import {GetBlockedUsersDocument} from '@/data/operations/social'
+import {mapProfileDetails} from '@/data/repositories/mappers/users'
+import type {ProfileDetails} from '@/data/repositories/records/users'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {readCachedMyProfile, saveCachedMyProfile} from '@/data/repositories/session/snapshots'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
+import {useFollowers} from './lists/useUserFollows'
+
+const FACES = 3
+
+type ProfileQuery = {
+  /** The signed-in user's if left out. */
+  userId?: string
+  /** With the pictures of the first followers. */
+  withFollowerPreview?: boolean
+}
+
+/** Who somebody is. The own profile is there at once, as it was last time. */
+export function useProfile({userId, withFollowerPreview = false}: ProfileQuery) {
+  const viewerId = useCurrentUser()?.id ?? ''
+  const targetUserId = userId?.trim() || viewerId
+  const isMyProfile = targetUserId === viewerId
+
+  const variables = useMemo(
+    () => ({userId: targetUserId, currentUserId: viewerId || undefined}),
+    [targetUserId, viewerId],
+  )
+  const [{data, error, fetching}] = useQuery({
+    query: GetUserProfileDocument.node,
+    variables,
+    requestPolicy: 'cache-and-network',
+    pause: !targetUserId,
+  })
+  // Blocking changes the list of blocked accounts only where that is held.
+  useQuery({
+    query: GetBlockedUsersDocument.node,
+    variables: useMemo(() => ({userId: viewerId}), [viewerId]),
+    requestPolicy: 'cache-and-network',
+    pause: isMyProfile || !viewerId,
+  })
+  const {connections} = useFollowers({
+    userId: targetUserId,
+    pageSize: FACES,
+    skip: !withFollowerPreview,
+  })
+
+  const answer = data?.user
+  const snapshot = useMemo(
+    () => (isMyProfile && viewerId ? readCachedMyProfile(viewerId) : null),
+    [isMyProfile, viewerId],
+  )
+  useEffect(() => {
+    if (isMyProfile && viewerId && answer) saveCachedMyProfile(viewerId, answer)
+  }, [isMyProfile, viewerId, answer])
+
+  const user = data ? answer : snapshot
+  const profile = useMemo<ProfileDetails | null>(() => {
+    if (!user) return null
+    const followerAvatars = connections.slice(0, FACES).map(({id, avatar}) => ({avatar, seed: id}))
+    return {...mapProfileDetails(user, viewerId), followerAvatars}
+  }, [user, viewerId, connections])
+
+  const refetch = useSteadyCallback(async () => {
+    if (!targetUserId) return
+    await Promise.all([
+      queryOnce(GetUserProfileDocument, variables),
+      !isMyProfile && viewerId ? queryOnce(GetBlockedUsersDocument, {userId: viewerId}) : null,
+    ])
+  })
+
+  return {
+    profile,
+    isMyProfile,
+    notFound: !fetching && !error && data?.user === null,
+    error,
+    refetch,
+  }
+}
