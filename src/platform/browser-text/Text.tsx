@@ -1,0 +1,55 @@
+import {type Ref, useImperativeHandle, useLayoutEffect, useRef} from 'react'
+import type {TextProps as PhoneTextProps} from 'react-native'
+import BrowserText from 'react-native-web/dist/exports/Text'
+import {textSize} from './textSize'
+
+type TextProps = PhoneTextProps & {ref?: Ref<HTMLElement>}
+
+/** Keeps to a text's limits, as phones do. */
+export default function Text({
+  allowFontScaling = true,
+  maxFontSizeMultiplier,
+  adjustsFontSizeToFit = false,
+  ...textProps
+}: TextProps) {
+  const limit = allowFontScaling ? maxFontSizeMultiplier || Infinity : 1
+  const size = Math.min(limit, textSize)
+
+  if (adjustsFontSizeToFit) return <ShrinkingText {...textProps} size={size} />
+  return <BrowserText {...textProps} style={[textProps.style, size < textSize && sized(size)]} />
+}
+
+const SMALLEST_SIZE = 0.3
+const STEP = 0.95
+
+/** Becomes smaller until it fits its lines. */
+function ShrinkingText({size, ref, ...textProps}: TextProps & {size: number}) {
+  const element = useRef<HTMLElement>(null)
+  useImperativeHandle(ref, () => element.current!)
+
+  useLayoutEffect(() => {
+    const text = element.current!
+    function shrink() {
+      let fitting = size
+      text.style.setProperty('--text-size', `${fitting}`)
+      while (isCut(text) && fitting > SMALLEST_SIZE) {
+        fitting *= STEP
+        text.style.setProperty('--text-size', `${fitting}`)
+      }
+    }
+    shrink()
+    const observer = new ResizeObserver(shrink)
+    observer.observe(text.parentElement!)
+    return () => observer.disconnect()
+  })
+
+  return <BrowserText {...textProps} ref={element} />
+}
+
+function isCut(text: HTMLElement): boolean {
+  return text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight
+}
+
+function sized(size: number) {
+  return {'--text-size': `${size}`}
+}
