@@ -8,13 +8,20 @@ import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {useProfile} from './useProfile'
 
-const __typename = 'UserPublicProfile'
-
 function aProfile(id: string, name: string) {
   return {
-    __typename,
-    ...{id, name, username: id, avatarUrl: null, bio: null, websiteUrl: null, socialLinks: null},
-    ...{isFollowed: false, isBlockedByUser: false, statistics: null, verifiedProfile: null},
+    __typename: 'UserPublicProfile',
+    id,
+    name,
+    username: id,
+    avatarUrl: null,
+    bio: null,
+    websiteUrl: null,
+    socialLinks: null,
+    isFollowed: false,
+    isBlockedByUser: false,
+    statistics: null,
+    verifiedProfile: null,
   }
 }
 
