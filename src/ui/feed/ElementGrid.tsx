@@ -1,12 +1,13 @@
-import {type ReactNode, type RefObject, useCallback} from 'react'
+import type {ReactNode, RefObject} from 'react'
 import type {ScrollViewInstance} from 'react-native'
 import type {ScrollHandlerProcessed, SharedValue} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {MasonryTile, tileHeight} from '@/ui/elements'
+import {tileHeight} from '@/ui/elements'
 import {getBarReservedSpace} from '@/ui/layout'
 import {Masonry, type ViewabilityPair} from '@/ui/lists'
 import {CustomRefreshControl} from '@/ui/refresh'
+import {useTileRenderer} from './useTileRenderer'
 
 /** What a page below a floating header gives to its grid. */
 export type GridPage = {
@@ -49,17 +50,7 @@ export function ElementGrid({
   ...listProps
 }: ElementGridProps) {
   const {bottom} = useSafeAreaInsets()
-  const renderTile = useCallback(
-    (element: ElementTileItem, {width}: {width: number}) => (
-      <MasonryTile
-        element={element}
-        width={width}
-        onPress={onPressElement}
-        onLongPress={onLongPressElement}
-      />
-    ),
-    [onPressElement, onLongPressElement],
-  )
+  const renderTile = useTileRenderer(onPressElement, onLongPressElement)
 
   return (
     <CustomRefreshControl

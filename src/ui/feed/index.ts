@@ -1,4 +1,5 @@
 export {ElementGrid, type GridPage} from './ElementGrid'
 export {FeedEmptyState, FeedErrorState, FeedMessage} from './FeedMessage'
 export {MasonrySkeleton} from './MasonrySkeleton'
+export {useTileRenderer} from './useTileRenderer'
 export {useVisibleElements} from './useVisibleElements'

@@ -1,0 +1,120 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback, useEffect} from 'react'
+import {View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {repositories} from '@/data/repositories/repositories'
+import {elementViewerRouteParams, type ViewerOpening} from '@/features/viewer'
+import {Routes} from '@/platform/routes'
+import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
+import {createStyles} from '@/platform/theme'
+import {useOpenPage} from '@/platform/useOpenPage'
+import {headerListId, useCollapsibleHeader, useCollapsibleHeaderList} from '@/ui/header'
+import {getSearchScreenBottomContentInset, HEADER_CONTENT_HEIGHT} from '@/ui/layout'
+import {useSearchHistory} from './history/useSearchHistory'
+import {SearchHome} from './home/SearchHome'
+import {SearchResults} from './results/SearchResults'
+import {SearchHeader} from './SearchHeader'
+import {SearchTypeahead} from './typeahead/SearchTypeahead'
+import {useSearchTypeahead} from './typeahead/useSearchTypeahead'
+import {usePendingSearch} from './usePendingSearch'
+import {useSearchInput} from './useSearchInput'
+
+const HOME_LIST = headerListId('search-home')
+
+/** Looks for elements, collections and people everywhere in Tavik. */
+export function SearchScreen() {
+  const styles = useStyles()
+  const insets = useSafeAreaInsets()
+  const topInset = insets.top + HEADER_CONTENT_HEIGHT
+  const bottomInset = getSearchScreenBottomContentInset(insets.bottom)
+  const isEnabled = repositories.search.getAvailability() === 'available'
+
+  const history = useSearchHistory(isEnabled)
+  const search = useSearchInput({
+    isEnabled,
+    onSubmit: searchTerm => void history.rememberSearchTerm(searchTerm),
+  })
+  const {page, submittedTerm, submit} = search
+  const typeahead = useSearchTypeahead(search.text, isEnabled && search.isTyping)
+  usePendingSearch(searchTerm => {
+    if (!isEnabled) return
+    search.blur()
+    submit(searchTerm)
+  })
+  useFocusEffect(highlightSearchInBar)
+
+  const {headerChrome, revealHeader, ...headerMotion} = useCollapsibleHeader(topInset, HOME_LIST)
+  const homeList = useCollapsibleHeaderList(headerChrome, HOME_LIST)
+  useEffect(() => {
+    if (page !== 'landing') revealHeader()
+  }, [page, revealHeader])
+
+  const openPage = useOpenPage()
+  const openViewer = useCallback(
+    (opening: ViewerOpening) => openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
+    [openPage],
+  )
+  const openCluster = useCallback(
+    (clusterId: string) => openPage(Routes.USER_CLUSTER_ROOT, {clusterId}),
+    [openPage],
+  )
+  const openProfile = useCallback(
+    (userId: string) => openPage(Routes.PROFILE, {userId}),
+    [openPage],
+  )
+
+  return (
+    <View style={styles.screen}>
+      <SearchHeader
+        {...headerMotion}
+        inputProps={search.inputProps}
+        onCanvasPress={() => openPage(Routes.INFINITE_CANVAS)}
+      />
+      {page === 'landing' ? (
+        <SearchHome
+          {...homeList}
+          recentTerms={isEnabled ? history.searchTerms : []}
+          onRecentPress={submit}
+          onForgetRecent={searchTerm => void history.forgetSearchTerm(searchTerm)}
+          onOpenViewer={openViewer}
+          topInset={topInset}
+          bottomInset={bottomInset}
+        />
+      ) : (
+        <View style={[styles.belowHeader, {paddingTop: topInset}]}>
+          {page === 'typeahead' ? (
+            <SearchTypeahead
+              items={typeahead.items}
+              loading={typeahead.loading}
+              bottomInset={bottomInset}
+              onTermPress={submit}
+              onUserPress={openProfile}
+              onClusterPress={openCluster}
+            />
+          ) : (
+            <SearchResults
+              key={submittedTerm}
+              searchTerm={submittedTerm ?? ''}
+              bottomInset={bottomInset}
+              onOpenViewer={openViewer}
+              onClusterPress={openCluster}
+              onProfilePress={openProfile}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** None of the floating bar's tabs is the selected one meanwhile. */
+function highlightSearchInBar() {
+  const {setSearchOpen} = useTabBarStore.getState()
+  setSearchOpen(true)
+  return () => setSearchOpen(false)
+}
+
+const useStyles = createStyles(({colors}) => ({
+  screen: {flex: 1, backgroundColor: colors.background},
+  belowHeader: {flex: 1},
+}))

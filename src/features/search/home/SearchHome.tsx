@@ -1,0 +1,94 @@
+import {useTranslation} from 'react-i18next'
+import {Text} from 'react-native'
+import type {ScrollHandlerProcessed} from 'react-native-reanimated'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
+import {useElementHistory} from '@/features/profile'
+import {useOpenElementViewer, type ViewerOpening} from '@/features/viewer'
+import {createStyles} from '@/platform/theme'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
+import {tileHeight} from '@/ui/elements'
+import {useTileRenderer, useVisibleElements} from '@/ui/feed'
+import {Masonry} from '@/ui/lists'
+import {RecentSearches} from './RecentSearches'
+
+type SearchHomeProps = {
+  recentTerms: readonly string[]
+  onRecentPress: (searchTerm: string) => void
+  onForgetRecent: (searchTerm: string) => void
+  onOpenViewer: (opening: ViewerOpening) => void
+  topInset: number
+  bottomInset: number
+  /** Of the header that makes room while the list scrolls. */
+  scrollHandler: ScrollHandlerProcessed
+  onContentSizeChange: () => void
+}
+
+/** Where a search starts: what one looked for, and looked at, lately. */
+export function SearchHome({
+  recentTerms,
+  onRecentPress,
+  onForgetRecent,
+  onOpenViewer,
+  topInset,
+  bottomInset,
+  scrollHandler,
+  onContentSizeChange,
+}: SearchHomeProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const history = useElementHistory('views')
+  const elements = useVisibleElements(history.elements)
+  const {openById} = useOpenElementViewer({
+    elements,
+    loadMore: history.fetchMore,
+    hasMore: history.hasNextPage,
+    onNavigate: onOpenViewer,
+  })
+  const {onLongPressElement, sheetProps} = useElementMoveLongPress()
+  const renderTile = useTileRenderer(
+    useSteadyCallback(({id}: ElementTileItem) => openById(id)),
+    useSteadyCallback(({id}: ElementTileItem) => onLongPressElement(id)),
+  )
+
+  return (
+    <>
+      <Masonry
+        items={elements}
+        heightOf={tileHeight}
+        renderTile={renderTile}
+        header={
+          recentTerms.length > 0 ? (
+            <RecentSearches
+              searchTerms={recentTerms}
+              onPress={onRecentPress}
+              onForget={onForgetRecent}
+            />
+          ) : null
+        }
+        emptyView={
+          history.isLoadingInitial ? null : (
+            <Text style={styles.empty}>{t('history.viewEmpty')}</Text>
+          )
+        }
+        onEndReached={history.fetchMore}
+        scrollHandlers={[scrollHandler]}
+        scrollEventThrottle={16}
+        onContentSizeChange={onContentSizeChange}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={{paddingTop: topInset, paddingBottom: bottomInset}}
+      />
+      <MoveToClusterSheet {...sheetProps} />
+    </>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  empty: {
+    ...typography.regular,
+    padding: spacing.xl,
+    textAlign: 'center',
+    color: colors.tertiary,
+  },
+}))

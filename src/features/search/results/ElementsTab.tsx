@@ -1,0 +1,94 @@
+import {useMemo} from 'react'
+import {View} from 'react-native'
+import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {useOpenElementViewer, type ViewerOpening} from '@/features/viewer'
+import {createStyles} from '@/platform/theme'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
+import {LogoSpinner} from '@/ui/buttons'
+import {MasonryBlurHashOverlay, tileHeight} from '@/ui/elements'
+import {FeedErrorState, MasonrySkeleton, useTileRenderer, useVisibleElements} from '@/ui/feed'
+import {tilePrefetchSource} from '@/ui/images'
+import {useImpressionTracking} from '@/ui/impressions'
+import {Masonry, useScrollAheadImagePrefetch} from '@/ui/lists'
+import {EmptyResults} from './EmptyResults'
+import {useExploreSearchElements} from './useExploreSearch'
+
+type ElementsTabProps = {
+  searchTerm: string
+  bottomInset: number
+  /** The page is the one that the pager shows. */
+  isActive: boolean
+  onOpenViewer: (opening: ViewerOpening) => void
+  onLongPressElement: (elementId: string) => void
+}
+
+export function ElementsTab({
+  searchTerm,
+  bottomInset,
+  isActive,
+  onOpenViewer,
+  onLongPressElement,
+}: ElementsTabProps) {
+  const styles = useStyles()
+  const search = useExploreSearchElements(searchTerm)
+  const elements = useVisibleElements(search.elements)
+  const {openById} = useOpenElementViewer({
+    elements,
+    loadMore: search.fetchMore,
+    hasMore: search.hasNextPage,
+    userInteractionSource: INTERACTION_SOURCE.Search,
+    onNavigate: onOpenViewer,
+  })
+  const renderTile = useTileRenderer(
+    useSteadyCallback(({id}: ElementTileItem) => openById(id)),
+    useSteadyCallback(({id}: ElementTileItem) => onLongPressElement(id)),
+  )
+  const viewabilityPairs = useElementsInView(elements, isActive)
+
+  if (elements.length === 0) {
+    if (search.fetching) return <MasonrySkeleton topInset={0} />
+    if (search.error) return <FeedErrorState topInset={0} onRetry={search.refresh} />
+    return <EmptyResults titleKey="explore.searchElementsEmptyTitle" />
+  }
+  const content = {paddingTop: 2, paddingBottom: bottomInset}
+  return (
+    <View style={styles.page}>
+      <Masonry
+        items={elements}
+        heightOf={tileHeight}
+        renderTile={renderTile}
+        viewabilityPairs={viewabilityPairs}
+        onEndReached={search.fetchMore}
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={content}
+        footer={search.isFetchingMore ? <LogoSpinner style={styles.spinner} /> : null}
+      />
+      {search.fetching && !search.isFetchingMore ? (
+        <MasonryBlurHashOverlay
+          elements={elements}
+          contentContainerStyle={content}
+          overlayElevation={2}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+/** Loads the pictures ahead of the user, and tells the service what was seen. */
+function useElementsInView(elements: readonly ElementTileItem[], isActive: boolean) {
+  const prefetchAhead = useScrollAheadImagePrefetch(elements, {getUri: tilePrefetchSource})
+  const impressions = useImpressionTracking<ElementTileItem>({
+    enabled: isActive && elements.length > 0,
+    userInteractionSource: INTERACTION_SOURCE.Search,
+  })
+  return useMemo(() => {
+    const [seen] = impressions
+    return seen ? [...impressions, {...seen, onViewableItemsChanged: prefetchAhead}] : impressions
+  }, [impressions, prefetchAhead])
+}
+
+const useStyles = createStyles(({spacing}) => ({
+  page: {flex: 1},
+  spinner: {alignSelf: 'center', marginVertical: spacing.lg},
+}))

@@ -1,0 +1,60 @@
+import {View} from 'react-native'
+import {repositories} from '@/data/repositories/repositories'
+import {useFollowWishes} from '@/data/repositories/useFollowWishes'
+import {ConnectionListItem} from '@/features/profile'
+import {createStyles, useTheme} from '@/platform/theme'
+import {LogoSpinner} from '@/ui/buttons'
+import {FeedErrorState} from '@/ui/feed'
+import {AppFlashList} from '@/ui/lists'
+import {EmptyResults} from './EmptyResults'
+import {useExploreSearchProfiles} from './useExploreSearch'
+
+type ProfilesTabProps = {
+  searchTerm: string
+  bottomInset: number
+  onProfilePress: (userId: string) => void
+}
+
+/** The service doesn't tell whom the user follows already, so everybody starts as not followed. */
+export function ProfilesTab({searchTerm, bottomInset, onProfilePress}: ProfilesTabProps) {
+  const styles = useStyles()
+  const {spacing} = useTheme()
+  const search = useExploreSearchProfiles(searchTerm)
+  const {users} = search
+  const {withWish, toggle} = useFollowWishes((userId, follow) =>
+    repositories.profile.setFollowing(userId, follow),
+  )
+
+  if (users.length === 0) {
+    if (search.fetching) {
+      return (
+        <View style={styles.loading}>
+          <LogoSpinner />
+        </View>
+      )
+    }
+    if (search.error) return <FeedErrorState topInset={0} onRetry={search.refresh} />
+    return <EmptyResults titleKey="explore.searchProfilesEmptyTitle" />
+  }
+  return (
+    <AppFlashList
+      data={users}
+      keyExtractor={({id}) => id}
+      renderItem={({item: {avatar = null, ...user}}) => (
+        <ConnectionListItem
+          connection={withWish({...user, avatar, isFollowed: false})}
+          onPress={onProfilePress}
+          onToggleFollow={person => void toggle(person)}
+        />
+      )}
+      onEndReached={search.fetchMore}
+      keyboardDismissMode="on-drag"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{padding: spacing.md, paddingBottom: bottomInset}}
+    />
+  )
+}
+
+const useStyles = createStyles(() => ({
+  loading: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+}))

@@ -1,0 +1,121 @@
+import {useMemo} from 'react'
+import {createListMerger} from '@/data/client/lists/listMergers'
+import type {CursorPaginationOptions} from '@/data/client/lists/paginatedQuery'
+import {useCursorPaginatedQuery} from '@/data/client/lists/useCursorPaginatedQuery'
+import type {ResultOf} from '@/data/operations/document'
+import {
+  SearchClustersDocument,
+  SearchGlobalElementTilesDocument,
+  SearchUsersDocument,
+} from '@/data/operations/search'
+import {treatmentFor, useContentFilterStore} from '@/data/repositories/contentFiltering'
+import {toElementTile} from '@/data/repositories/mappers/elementTiles'
+import {mapSearchClusterResult, mapSearchUserResult} from '@/data/repositories/mappers/search'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+
+type FoundElement = NonNullable<
+  ResultOf<typeof SearchGlobalElementTilesDocument>['searchElements']
+>['results'][number]
+
+const elementPages: CursorPaginationOptions<
+  ResultOf<typeof SearchGlobalElementTilesDocument>,
+  FoundElement
+> = {
+  pageSize: 120,
+  getItems: ({searchElements}) => searchElements?.results ?? [],
+  getNextCursor: ({searchElements}) => searchElements?.meta.nextPageCursor,
+  mergeData: createListMerger('searchElements', 'results'),
+  keepPreviousNonEmptyData: true,
+}
+
+export function useExploreSearchElements(searchTerm: string) {
+  const viewerId = useCurrentUser()?.id ?? ''
+  const term = searchTerm.trim()
+  const list = useCursorPaginatedQuery(
+    SearchGlobalElementTilesDocument,
+    {
+      variables: {searchTerm: term, origin: 'SEARCH_BOX', order: 'RELEVANT', viewerId},
+      pause: !term,
+      requestPolicy: 'network-only',
+    },
+    elementPages,
+  )
+  const {items} = list
+  const elements = useMemo(
+    () => items.flatMap(({element}) => (element ? toElementTile(element) : [])),
+    [items],
+  )
+  return {...list, elements}
+}
+
+const clusterPages: CursorPaginationOptions<
+  ResultOf<typeof SearchClustersDocument>,
+  NonNullable<ResultOf<typeof SearchClustersDocument>['searchClusters']>['items'][number]
+> = {
+  pageSize: 12,
+  getItems: ({searchClusters}) => searchClusters?.items ?? [],
+  getNextCursor: ({searchClusters}) => searchClusters?.meta.nextPageCursor,
+  mergeData: createListMerger('searchClusters'),
+  keepPreviousNonEmptyData: true,
+}
+
+/** Without the collections whose cover the user does not want to see. */
+export function useExploreSearchClusters(searchTerm: string) {
+  const followerId = useCurrentUser()?.id ?? null
+  const settings = useContentFilterStore(filter => filter.settings)
+  const list = useCursorPaginatedQuery(
+    SearchClustersDocument,
+    {
+      variables: {searchTerm, followerId},
+      pause: !searchTerm.trim(),
+      requestPolicy: 'network-only',
+    },
+    clusterPages,
+  )
+  const {items} = list
+  const clusters = useMemo(
+    () =>
+      items
+        .filter(({cover}) => {
+          if (!cover) return true
+          const {aiGenerated, notSafeForWorkStatus: nsfw} = cover
+          return treatmentFor({nsfw, aiGenerated}, settings) !== 'Hide'
+        })
+        .map(mapSearchClusterResult),
+    [items, settings],
+  )
+  return {...list, clusters}
+}
+
+type FoundUsers = ResultOf<typeof SearchUsersDocument>
+
+const userPages: CursorPaginationOptions<
+  FoundUsers,
+  FoundUsers['search']['users']['items'][number]
+> = {
+  pageSize: 20,
+  getItems: ({search}) => search?.users?.items ?? [],
+  getNextCursor: ({search}) => search?.users?.meta.nextPageCursor,
+  mergeData: mergeSearchUsers,
+  keepPreviousNonEmptyData: true,
+}
+
+export function useExploreSearchProfiles(searchTerm: string) {
+  const userId = useCurrentUser()?.id ?? null
+  const list = useCursorPaginatedQuery(
+    SearchUsersDocument,
+    {variables: {searchTerm, userId}, pause: !searchTerm.trim(), requestPolicy: 'network-only'},
+    userPages,
+  )
+  const {items} = list
+  const users = useMemo(() => items.map(mapSearchUserResult), [items])
+  return {...list, users}
+}
+
+/** The people stand one level deeper than other lists. */
+function mergeSearchUsers(loaded: FoundUsers, page: FoundUsers): FoundUsers {
+  const users = page.search?.users
+  if (!users) return page
+  const items = [...(loaded.search?.users?.items ?? []), ...users.items]
+  return {...page, search: {...page.search, users: {...users, items}}}
+}

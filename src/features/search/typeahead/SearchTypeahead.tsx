@@ -1,0 +1,56 @@
+import {useTranslation} from 'react-i18next'
+import {ScrollView, Text, View} from 'react-native'
+import type {TypeaheadItem} from '@/data/repositories/records/search'
+import {createStyles} from '@/platform/theme'
+import {Skeleton} from '@/ui/chrome'
+import {type TypeaheadPresses, TypeaheadRow} from './TypeaheadRow'
+
+type SearchTypeaheadProps = TypeaheadPresses & {
+  items: readonly TypeaheadItem[]
+  loading: boolean
+  bottomInset: number
+}
+
+export function SearchTypeahead({items, loading, bottomInset, ...presses}: SearchTypeaheadProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+
+  return (
+    <ScrollView
+      {...KEEPS_CURSOR}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.rows, {paddingBottom: bottomInset}]}
+    >
+      <Text role="heading" style={styles.heading}>
+        {t('search.suggestionsHeader')}
+      </Text>
+      {loading && items.length === 0
+        ? [0, 1, 2, 3].map(row => <RowSkeleton key={row} />)
+        : items.map(item => (
+            <TypeaheadRow key={`${item.kind} ${item.id}`} item={item} {...presses} />
+          ))}
+    </ScrollView>
+  )
+}
+
+// A mouse would take the cursor out of the field, and with it the suggestions, before it lets go.
+const KEEPS_CURSOR = {onMouseDown: (event: Event) => event.preventDefault()} as object
+
+function RowSkeleton() {
+  const styles = useStyles()
+  return (
+    <View style={styles.skeleton}>
+      <Skeleton variant="circular" width={40} height={40} />
+      <Skeleton height={14} style={styles.bar} />
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  rows: {gap: spacing.md, paddingTop: spacing.md, paddingHorizontal: spacing.md},
+  heading: {...typography.regularPlus, color: colors.tertiary},
+  skeleton: {flexDirection: 'row', alignItems: 'center', gap: spacing.sm},
+  bar: {flex: 1, maxWidth: 160},
+}))

@@ -1,0 +1,105 @@
+import {useTranslation} from 'react-i18next'
+import {Text, View} from 'react-native'
+import type {ImageSource} from '@/data/repositories/records/images'
+import type {TypeaheadItem} from '@/data/repositories/records/search'
+import {createStyles, useTheme} from '@/platform/theme'
+import {Avatar} from '@/ui/avatars'
+import {CustomPressable} from '@/ui/buttons'
+import {SearchIcon} from '@/ui/icons'
+import {AppImage, gridThumbnailSource} from '@/ui/images'
+
+export type TypeaheadPresses = {
+  onTermPress: (searchTerm: string) => void
+  onUserPress: (userId: string) => void
+  onClusterPress: (clusterId: string) => void
+}
+
+type TypeaheadRowProps = TypeaheadPresses & {item: TypeaheadItem}
+
+export function TypeaheadRow({item, onTermPress, onUserPress, onClusterPress}: TypeaheadRowProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {colors} = useTheme()
+
+  function describe() {
+    switch (item.kind) {
+      case 'term':
+        return {
+          picture: (
+            <View style={styles.disc}>
+              <SearchIcon size={16} color={colors.tertiary} />
+            </View>
+          ),
+          title: item.searchTerm,
+          onPress: () => onTermPress(item.searchTerm),
+        }
+      case 'user':
+        return {
+          picture: <Avatar size="medium" source={item.avatar} seed={item.id} />,
+          title: item.name,
+          about: `@${item.username}`,
+          onPress: () => onUserPress(item.id),
+        }
+      case 'cluster':
+        return {
+          picture: <Cover source={item.cover} />,
+          title: item.name,
+          about: `@${item.ownerUsername} · ${t('cluster.elementCount', {count: item.elementCount})}`,
+          onPress: () => onClusterPress(item.id),
+        }
+    }
+  }
+  const {picture, title, about, onPress} = describe()
+
+  return (
+    <CustomPressable
+      role="button"
+      haptics={false}
+      accessibilityLabel={title}
+      onPress={onPress}
+      style={styles.row}
+    >
+      {picture}
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {about ? (
+          <Text numberOfLines={1} style={styles.about}>
+            {about}
+          </Text>
+        ) : null}
+      </View>
+    </CustomPressable>
+  )
+}
+
+function Cover({source}: {source?: ImageSource}) {
+  const styles = useStyles()
+  return source ? (
+    <AppImage source={gridThumbnailSource(source)} contentFit="cover" style={styles.cover} />
+  ) : (
+    <View style={styles.cover} />
+  )
+}
+
+const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.sm},
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: borderRadius.full,
+    backgroundColor: colors.elevated,
+  },
+  cover: {
+    width: 40,
+    height: 40,
+    borderRadius: borderRadius.element,
+    backgroundColor: colors.elevated,
+  },
+  texts: {flex: 1, minWidth: 0, gap: 2},
+  title: {...typography.largePlus, color: colors.primary},
+  about: {...typography.caption, color: colors.tertiary},
+}))

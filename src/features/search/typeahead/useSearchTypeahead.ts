@@ -1,0 +1,61 @@
+import {useMemo} from 'react'
+import {useQuery} from 'urql'
+import type {ResultOf} from '@/data/operations/document'
+import {
+  GlobalSearchTypeaheadClustersDocument,
+  SearchAutocompleteDocument,
+} from '@/data/operations/search'
+import {mapSearchClusterResult, mapSearchUserResult} from '@/data/repositories/mappers/search'
+import type {TypeaheadItem} from '@/data/repositories/records/search'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useDebounce} from '@/ui/lists'
+
+/** Of the people, and of the collections. */
+const PAGE_SIZE = 6
+
+/** Terms, then people, then collections that begin like what is being typed. */
+export function useSearchTypeahead(text: string, enabled: boolean) {
+  const userId = useCurrentUser()?.id ?? null
+  const typedTerm = text.trim()
+  const {debouncedValue: searchTerm} = useDebounce(typedTerm)
+
+  const variables = useMemo(
+    () => ({searchTerm, meta: {pageSize: PAGE_SIZE}, userId}),
+    [searchTerm, userId],
+  )
+  const options = {
+    variables,
+    pause: !enabled || !searchTerm,
+    requestPolicy: 'network-only',
+  } as const
+  const [found] = useQuery<ResultOf<typeof SearchAutocompleteDocument>>({
+    query: SearchAutocompleteDocument.node,
+    ...options,
+  })
+  const [foundClusters] = useQuery<ResultOf<typeof GlobalSearchTypeaheadClustersDocument>>({
+    query: GlobalSearchTypeaheadClustersDocument.node,
+    ...options,
+  })
+
+  const search = found.data?.search
+  const clusters = foundClusters.data?.searchClusters
+  const items = useMemo(
+    (): TypeaheadItem[] => [
+      ...(search?.autocompleteSuggestions?.items ?? []).map(({searchTerm: term}) => ({
+        kind: 'term' as const,
+        id: `term-${term}`,
+        searchTerm: term,
+      })),
+      ...(search?.users?.items ?? []).map(user => ({
+        kind: 'user' as const,
+        ...mapSearchUserResult(user),
+      })),
+      ...(clusters?.items ?? []).map(cluster => ({
+        kind: 'cluster' as const,
+        ...mapSearchClusterResult(cluster),
+      })),
+    ],
+    [search, clusters],
+  )
+  return {items, loading: found.fetching || foundClusters.fetching || typedTerm !== searchTerm}
+}

@@ -1,0 +1,43 @@
+import {useRef, useState} from 'react'
+import type {TextInputInstance} from 'react-native'
+import {searchPage} from './searchPage'
+
+type SearchInputOptions = {isEnabled: boolean; onSubmit: (searchTerm: string) => void}
+
+/** What is typed into the search field, and which page that leads to. */
+export function useSearchInput({isEnabled, onSubmit}: SearchInputOptions) {
+  const input = useRef<TextInputInstance>(null)
+  const [text, setText] = useState('')
+  const [isTyping, setIsTyping] = useState(false)
+  const [submittedTerm, setSubmittedTerm] = useState<string | null>(null)
+
+  function submit(typed: string) {
+    const searchTerm = typed.trim()
+    if (!searchTerm) return
+    setText(searchTerm)
+    setSubmittedTerm(searchTerm)
+    setIsTyping(false)
+    onSubmit(searchTerm)
+  }
+
+  return {
+    text,
+    isTyping,
+    submittedTerm,
+    page: searchPage({isEnabled, isTyping, text, submittedTerm}),
+    submit,
+    blur: () => input.current?.blur(),
+    inputProps: {
+      inputRef: input,
+      value: text,
+      editable: isEnabled,
+      onChangeText(typed: string) {
+        setText(typed)
+        if (!typed.trim()) setSubmittedTerm(null)
+      },
+      onSubmitEditing: () => submit(text),
+      onFocus: () => setIsTyping(true),
+      onBlur: () => setIsTyping(false),
+    },
+  }
+}
