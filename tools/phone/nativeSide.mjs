@@ -37,13 +37,24 @@ class NativeObject {
 const ENGINE_GLOBALS = `console setTimeout clearTimeout setInterval clearInterval
   TextEncoder TextDecoder atob btoa`.split(/\s+/)
 const KNOWN_INTL = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales']
+/** What the phone's engine lacks of the language. The linter refuses the likely ones in our code. */
+const MISSING_GLOBALS = ['SharedArrayBuffer', 'Atomics', 'Float16Array']
+const MISSING_MEMBERS = [
+  [Array, ['fromAsync']],
+  [Array.prototype, ['toSorted']],
+  [RegExp, ['escape']],
+  [ArrayBuffer.prototype, ['resize', 'transfer', 'transferToFixedLength']],
+]
 
 /** Takes away what Node has and the phone's engine has not: it has to come from the bundle. */
 function forgetNode() {
   const language = runInNewContext('Object.getOwnPropertyNames(globalThis)')
   const known = new Set([...language, ...ENGINE_GLOBALS])
   for (const name of Object.getOwnPropertyNames(globalThis)) {
-    if (!known.has(name)) delete globalThis[name]
+    if (!known.has(name) || MISSING_GLOBALS.includes(name)) delete globalThis[name]
+  }
+  for (const [owner, names] of MISSING_MEMBERS) {
+    for (const name of names) delete owner[name]
   }
   for (const name of Object.getOwnPropertyNames(Intl)) {
     if (!KNOWN_INTL.includes(name)) delete Intl[name]

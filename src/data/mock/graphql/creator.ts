@@ -49,7 +49,7 @@ export const creatorResolvers = answeredAfter(450, {
 function rankedBy<Row extends object>(rows: Row[], sort: unknown): Row[] {
   const metric = textOf(sort).toLowerCase()
   const countOf = (row: Row) => Number(recordOf(row)[metric] ?? 0)
-  return rows.toSorted((a, b) => countOf(b) - countOf(a))
+  return [...rows].sort((a, b) => countOf(b) - countOf(a))
 }
 
 function historyList(kind: HistoryKind, variables: Variables) {

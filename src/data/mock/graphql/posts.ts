@@ -66,7 +66,7 @@ function spotlightPosts(): MockPost[] {
 
 function sorted(posts: MockPost[], order: unknown): MockPost[] {
   if (order !== 'LATEST') return posts
-  return posts.toSorted((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt))
+  return [...posts].sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt))
 }
 
 function postList(posts: MockPost[], variables: Variables) {

@@ -14,5 +14,5 @@ it('places the tiles around the middle of the page', () => {
 
 it('has a picture for every tile', () => {
   const pictures = mockIntroContent.scatteredImages.map(({id}) => id)
-  expect(TILE_CONFIGS.map(({id}) => id).toSorted()).toEqual(pictures.toSorted())
+  expect(TILE_CONFIGS.map(({id}) => id).sort()).toEqual(pictures.sort())
 })
