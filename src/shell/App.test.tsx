@@ -3,9 +3,20 @@ import {useAppConfigStore} from '@/data/repositories/appConfig'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
+import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
 import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {useTabReselectStore} from '@/platform/tab-bar/tabReselect'
 import {App} from './App'
+
+let mockFault: Error | undefined
+jest.mock('@/features/settings/screens', () => ({
+  ...jest.requireActual<object>('@/features/settings/screens'),
+  SettingsScreen() {
+    if (mockFault) throw mockFault
+    return 'All settings'
+  },
+}))
 
 async function enter() {
   await i18n.changeLanguage('en')
@@ -61,4 +72,17 @@ it('opens a tab under the finger, and tells its page when the tab is pressed aga
 
   await press('Chat')
   expect(useTabReselectStore.getState().tokens.Chat).toBe(1)
+})
+
+it('loses only the page that fails, and shows it when it works again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  mockFault = new Error('Something nobody thought of')
+  await enter()
+  await act(async () => navigate(Routes.SETTINGS))
+  const retry = screen.getByRole('button', {name: 'Retry'})
+  expect(screen.getByRole('tablist')).toBeTruthy()
+
+  mockFault = undefined
+  await act(async () => fireEvent.click(retry))
+  expect(screen.getByText('All settings')).toBeTruthy()
 })

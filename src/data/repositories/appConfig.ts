@@ -1,6 +1,7 @@
 import {createStore} from '@/platform/createStore'
 import {isRecord, isText} from '@/platform/isRecord'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
+import {mapReadable} from './mappers/mapReadable'
 import type {Maybe} from './mappers/maybe'
 
 export const FEATURE_FLAG_KEYS = {
@@ -52,10 +53,10 @@ type AppConfigAnswer = {
 }
 
 export function mapAppConfig({appConfig, minimalAppVersion}: AppConfigAnswer): AppConfigSnapshot {
-  const values = (appConfig?.flags ?? []).flatMap(({key, boolValue, numberValue}) => [
+  const values = mapReadable(appConfig?.flags, ({key, boolValue, numberValue}) => [
     [key, boolValue] as const,
     [key, numberValue] as const,
-  ])
+  ]).flat()
   return {
     flags: knownFlags(values),
     minimalAppVersion: minimalAppVersion ?? appConfig?.minimalAppVersion ?? null,

@@ -3,6 +3,7 @@ import {useState} from 'react'
 import {IntroScreen} from '@/features/intro'
 import {Routes} from '@/platform/routes'
 import {useTheme} from '@/platform/theme'
+import {layOutScreen} from '@/ui/chrome'
 import {OnboardingInterestsScreen} from './interests/OnboardingInterestsScreen'
 import {LoginScreen} from './login/LoginScreen'
 import {OpenDesktopScreen} from './login/OpenDesktopScreen'
@@ -30,6 +31,7 @@ export function OnboardingNavigator() {
   return (
     <Stack.Navigator
       initialRouteName={initialRoute}
+      screenLayout={layOutScreen}
       screenListeners={({route}) => ({focus: () => recordRoute(route.name)})}
       screenOptions={({route, navigation}) => {
         const isBottom = navigation.getState().routes[0]?.key === route.key

@@ -11,6 +11,7 @@ import {
 } from './pages'
 import {PageWatches, type ListQuery, type PageArguments} from './PageWatches'
 import type {CursorPaginationOptions, PaginatedQueryResult, SettleNotice} from './paginatedQuery'
+import {withoutHoles} from './withoutHoles'
 
 const PULL_INDICATOR_MS = 1_000
 
@@ -56,7 +57,9 @@ export class PagedList<Data, Item> {
     this.placeholder = placeholder
     this.asksForFirstPage = initialData === undefined || fetchOnMountWithInitialData
 
-    if (initialData !== undefined) this.setState({pages: [{cursor: undefined, data: initialData}]})
+    if (initialData !== undefined) {
+      this.setState({pages: [{cursor: undefined, data: withoutHoles(initialData)}]})
+    }
     if (!isPaused && this.asksForFirstPage) {
       this.setState({request: this.initialRequest()})
       const cached = this.watches.peek(null)
@@ -172,9 +175,10 @@ export class PagedList<Data, Item> {
 
   private readonly receive = (
     cursor: string | null,
-    {data, error, stale, operation}: OperationResult,
+    {data: answer, error, stale, operation}: OperationResult,
     origin = originOf(operation.context.requestPolicy, stale),
   ) => {
+    const data = withoutHoles(answer)
     const items = data ? readItems<Data, Item>(data, this.options) : undefined
     if (items && (!error || items.length > 0)) {
       this.take({cursor, data, error, origin, itemCount: items.length})

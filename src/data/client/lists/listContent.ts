@@ -84,18 +84,25 @@ function lastNonEmpty<Data, Item>(
   return pages.filter(({data}) => hasItems(data)).at(-1)?.data ?? merged
 }
 
-/** Lists move while they are read, so that one thing can come on two pages. */
+/**
+ * Lists move while they are read, so that one thing can come on two pages. What cannot even be told
+ * from others is left out.
+ */
 function withoutDuplicates<Item>(
   items: readonly Item[],
   getKey: (item: Item) => string | undefined,
 ): readonly Item[] {
   const seen = new Set<string>()
   return items.filter(item => {
-    const key = getKey(item)
-    if (key === undefined) return true
-    if (seen.has(key)) return false
-    seen.add(key)
-    return true
+    try {
+      const key = getKey(item)
+      if (key === undefined) return true
+      if (seen.has(key)) return false
+      seen.add(key)
+      return true
+    } catch {
+      return false
+    }
   })
 }
 

@@ -18,6 +18,7 @@ import {
   mapContentFiltering,
   mapEditableProfile,
 } from '../mappers/account'
+import {mapReadable} from '../mappers/mapReadable'
 import type {
   AccountDetailsForm,
   ContentFilterSettings,
@@ -44,9 +45,9 @@ export class ApiAccountRepository implements AccountRepository {
   async getHomeChannels() {
     const {homeChannels} = await gql(HomeChannelsDocument)
     return {
-      catalog: (homeChannels?.catalog ?? []).map(({key, fixed}) => ({key, fixed})),
+      catalog: mapReadable(homeChannels?.catalog, ({key, fixed}) => ({key, fixed})),
       mine: homeChannels?.mine ?? null,
-      communities: (homeChannels?.communities ?? []).map(({id, name, avatarUrl}) => ({
+      communities: mapReadable(homeChannels?.communities, ({id, name, avatarUrl}) => ({
         id,
         name,
         avatarUrl: avatarUrl ?? null,

@@ -8,6 +8,7 @@ import {
 } from '@/data/operations/social'
 import type {ActivityFilter, ActivityRepository} from '../contracts/ActivityRepository'
 import {activityFeedVariables, mapActivityFeed} from '../mappers/activity'
+import {mapReadable} from '../mappers/mapReadable'
 import {SUGGESTION_COUNT, mapSuggestion} from '../mappers/suggestions'
 import {requireUserId} from '../session/sessionStore'
 import {requireSuccess} from './outcome'
@@ -21,7 +22,7 @@ export class ApiActivityRepository implements ActivityRepository {
   async getFollowSuggestions() {
     const variables = {userId: requireUserId(), count: SUGGESTION_COUNT}
     const {userFollowSuggestions} = await gql(GetUserFollowSuggestionsDocument, variables)
-    return (userFollowSuggestions?.items ?? []).flatMap(item => mapSuggestion(item) ?? [])
+    return mapReadable(userFollowSuggestions?.items, mapSuggestion)
   }
 
   async markAllRead() {

@@ -23,6 +23,7 @@ import {
 } from '@/data/operations/chat'
 import type {ChatRepository} from '../contracts/ChatRepository'
 import {mapChatConversation, mapChatMessage} from '../mappers/chat'
+import {mapReadable} from '../mappers/mapReadable'
 import {
   CHAT_CONVERSATIONS_PAGE_SIZE,
   CHAT_MESSAGES_PAGE_SIZE,
@@ -41,7 +42,7 @@ export class ApiChatRepository implements ChatRepository {
     const variables = {first: CHAT_CONVERSATIONS_PAGE_SIZE, after}
     const {chatConversations} = await explained(gql(GetChatConversationsDocument, variables))
     const {items, nextCursor} = chatConversations
-    return {items: items.map(mapChatConversation), nextCursor}
+    return {items: mapReadable(items, mapChatConversation), nextCursor}
   }
 
   async getConversation(id: string) {
@@ -52,7 +53,10 @@ export class ApiChatRepository implements ChatRepository {
   async getMessages(conversationId: string, before: string | null = null) {
     const variables = {conversationId, first: CHAT_MESSAGES_PAGE_SIZE, before}
     const {chatMessages} = await explained(gql(GetChatMessagesDocument, variables))
-    return {items: chatMessages.items.map(mapChatMessage), nextCursor: chatMessages.nextCursor}
+    return {
+      items: mapReadable(chatMessages.items, mapChatMessage),
+      nextCursor: chatMessages.nextCursor,
+    }
   }
 
   async getUnreadTotal() {
@@ -141,7 +145,7 @@ export class ApiChatRepository implements ChatRepository {
     const variables = {query, first: CHAT_SEARCH_PAGE_SIZE, after}
     const {searchChatMessages} = await explained(gql(SearchChatMessagesDocument, variables))
     return {
-      items: searchChatMessages.items.map(({message, conversation}) => ({
+      items: mapReadable(searchChatMessages.items, ({message, conversation}) => ({
         message: mapChatMessage(message),
         conversation: mapChatConversation(conversation),
       })),

@@ -12,6 +12,7 @@ import {
 } from '@/data/operations/comments'
 import type {CommentRepository} from '../contracts/CommentRepository'
 import {mapElementComment, type CommentAnswer} from '../mappers/comments'
+import {mapReadable} from '../mappers/mapReadable'
 import {
   COMMENTS_PAGE_SIZE,
   COMMENT_ERROR_CODES,
@@ -60,7 +61,7 @@ export class ApiCommentRepository implements CommentRepository {
 }
 
 function toCommentPage(page: {items: readonly CommentAnswer[]; nextCursor: string | null}) {
-  return {items: page.items.map(mapElementComment), nextCursor: page.nextCursor}
+  return {items: mapReadable(page.items, mapElementComment), nextCursor: page.nextCursor}
 }
 
 async function explained<Answer>(request: Promise<Answer>): Promise<Answer> {

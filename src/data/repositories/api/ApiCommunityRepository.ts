@@ -17,6 +17,7 @@ import {
 } from '@/data/operations/communities'
 import type {CommunityRepository} from '../contracts/CommunityRepository'
 import {mapCommunity, mapCommunityUser, type CommunityAnswer} from '../mappers/communities'
+import {mapReadable} from '../mappers/mapReadable'
 import type {Maybe} from '../mappers/maybe'
 import {META, toPage} from '../mappers/pages'
 import type {CommunityFields, CommunityMembership} from '../records/communities'
@@ -32,12 +33,12 @@ export class ApiCommunityRepository implements CommunityRepository {
 
   async listCommunities(search: string | null = null) {
     const {communities} = await gql(CommunitiesDocument, {search})
-    return (communities ?? []).map(mapCommunity)
+    return mapReadable(communities, mapCommunity)
   }
 
   async listJoined() {
     const {joinedCommunities} = await gql(JoinedCommunitiesDocument)
-    return (joinedCommunities ?? []).map(mapCommunity)
+    return mapReadable(joinedCommunities, mapCommunity)
   }
 
   async join(communityId: string) {
@@ -97,7 +98,7 @@ export class ApiCommunityRepository implements CommunityRepository {
 
   async listBans(communityId: string) {
     const {communityBans} = await gql(CommunityBansDocument, {communityId})
-    return (communityBans ?? []).map(({user, createdAt}) => ({
+    return mapReadable(communityBans, ({user, createdAt}) => ({
       user: mapCommunityUser(user),
       createdAt,
     }))

@@ -12,6 +12,7 @@ import type {ExploreRepository} from '../contracts/ExploreRepository'
 import {DEFAULT_LIST_PAGE_SIZE} from '../listSizes'
 import {mapSpotlightToFeaturedCollection} from '../mappers/clusters'
 import {mapElementTile} from '../mappers/elements'
+import {mapReadable} from '../mappers/mapReadable'
 import {META, toPage} from '../mappers/pages'
 import {FEATURED_TAB_KEY, type ExploreTab} from '../records/feeds'
 
@@ -24,12 +25,12 @@ const FEATURED_TAB: ExploreTab = {
 export class ApiExploreRepository implements ExploreRepository {
   async getCategories() {
     const {categories} = await gql(CategoriesDocument, {meta: {pageSize: 50}})
-    return [FEATURED_TAB, ...(categories?.items ?? []).map(({id, name}) => ({key: id, name}))]
+    return [FEATURED_TAB, ...mapReadable(categories?.items, ({id, name}) => ({key: id, name}))]
   }
 
   async getFeaturedCollections(tabKey: string) {
     const spotlights = await fetchSpotlights(tabKey)
-    return (spotlights ?? []).flatMap(item => mapSpotlightToFeaturedCollection(item) ?? [])
+    return mapReadable(spotlights, mapSpotlightToFeaturedCollection)
   }
 
   async getElements(tabKey: string, cursor: string | null) {

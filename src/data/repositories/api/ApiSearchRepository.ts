@@ -17,6 +17,7 @@ import type {FeatureFlagRepository} from '../contracts/FeatureFlagRepository'
 import type {SearchRepository} from '../contracts/SearchRepository'
 import {isSearchMaintenanceEnabled} from '../featureFlags'
 import {ELEMENT_LIST_PAGE_SIZE} from '../listSizes'
+import {mapReadable} from '../mappers/mapReadable'
 import {META, toPage} from '../mappers/pages'
 import {
   mapFoundElements,
@@ -35,17 +36,17 @@ export class ApiSearchRepository implements SearchRepository {
   async getStarters() {
     const variables = {count: 5, userId: requireUserId()}
     const {searches} = await gql(SearchStartersDocument, variables)
-    const starters = searches?.searchStarters ?? []
+    const starters = mapReadable(searches?.searchStarters, mapSearchStarter)
     const isFirstOfItsId = ({id}: {id: string}, index: number) =>
       starters.findIndex(other => String(other.id) === String(id)) === index
-    return starters.filter(isFirstOfItsId).slice(0, 3).map(mapSearchStarter)
+    return starters.filter(isFirstOfItsId).slice(0, 3)
   }
 
   async getHistory() {
     const variables = {ownerId: requireUserId()}
     const {globalSearchHistory} = await gql(SearchGlobalSearchHistoryDocument, variables)
-    return (globalSearchHistory?.entries ?? []).flatMap(({searchTerm}) =>
-      searchTerm ? {id: HISTORY_PREFIX + searchTerm, searchTerm} : [],
+    return mapReadable(globalSearchHistory?.entries, ({searchTerm}) =>
+      searchTerm ? {id: HISTORY_PREFIX + searchTerm, searchTerm} : null,
     )
   }
 

@@ -4,6 +4,7 @@ import type {CursorPage} from '../records/pages'
 import {formatTimeAgoShort} from '../timeAgo'
 import {mapElementTile, type ElementTileAnswer} from './elements'
 import {imageFromUrl} from './images'
+import {mapReadable} from './mapReadable'
 import type {Maybe} from './maybe'
 
 export const ACTIVITY_PAGE_SIZE = 40
@@ -70,7 +71,7 @@ export function mapActivityFeed({
   }
 }): CursorPage<ActivityItem> {
   return {
-    items: activityFeed.items.flatMap(entry => mapActivity(entry) ?? []),
+    items: mapReadable(activityFeed.items, mapActivity),
     nextCursor: activityFeed.meta?.nextPageCursor ?? null,
   }
 }

@@ -5,6 +5,7 @@ import type {
   SignupForm,
   UsernameStatus,
 } from '../records/auth'
+import {mapReadable} from './mapReadable'
 import type {Maybe} from './maybe'
 
 export function registerVariables(email: string, password: string) {
@@ -63,7 +64,7 @@ export function mapUsernameStatus({
 export function mapSuggestedUsernames(answer: {
   suggestUsernames: readonly {username: string}[]
 }): string[] {
-  return answer.suggestUsernames.map(({username}) => username)
+  return mapReadable(answer.suggestUsernames, ({username}) => username)
 }
 
 export function mapTopicCategories({
@@ -77,9 +78,9 @@ export function mapTopicCategories({
     }[]
   }>
 }): OnboardingTopicCategory[] {
-  return (topicCategories?.items ?? []).map(({id, name, clusters}) => ({
+  return mapReadable(topicCategories?.items, ({id, name, clusters}) => ({
     id,
     name,
-    clusters: (clusters?.items ?? []).map(cluster => ({id: cluster.id, name: cluster.name})),
+    clusters: mapReadable(clusters?.items, cluster => ({id: cluster.id, name: cluster.name})),
   }))
 }

@@ -6,6 +6,7 @@ import type {
   ChatUser,
 } from '../records/chat'
 import {imageFromUrl} from './images'
+import {mapReadable} from './mapReadable'
 import type {Maybe} from './maybe'
 
 export type ChatUserAnswer = {
@@ -85,7 +86,7 @@ export function mapChatConversation(conversation: ChatConversationAnswer): ChatC
     id: conversation.id,
     kind: conversation.kind === 'GROUP' ? 'group' : 'direct',
     name: conversation.name ?? null,
-    participants: conversation.participants.map(mapParticipant),
+    participants: mapReadable(conversation.participants, mapParticipant),
     unreadCount: conversation.unreadCount,
     lastSeq: toNumber(conversation.lastSeq),
     lastMessage: lastMessage ? mapChatMessage(lastMessage) : null,
@@ -117,7 +118,7 @@ export function mapChatMessage(message: ChatMessageAnswer): ChatMessage {
           deleted: replyTo.deleted,
         }
       : null,
-    reactions: (reactions ?? []).map(({emoji, count, userIds}) => ({
+    reactions: mapReadable(reactions, ({emoji, count, userIds}) => ({
       emoji,
       count: toNumber(count),
       userIds: [...userIds],

@@ -6,6 +6,7 @@ import type {
 } from '../records/clusters'
 import {NO_IMAGE} from '../records/images'
 import {coverOf, coverOrPosterOf, imageFromUrl, type CoveredAnswer} from './images'
+import {mapReadable} from './mapReadable'
 import type {Maybe} from './maybe'
 
 export type ClusterAnswer = CoveredAnswer & {
@@ -107,8 +108,9 @@ export function mapSpotlightToFeaturedCollection({
     username: cluster.owner.username,
     hasVerifiedProfile: cluster.owner.verifiedProfile != null,
     elementCount: cluster.numberOfElements ?? 0,
-    images: (cluster.topElements ?? [])
-      .slice(0, 3)
-      .map(({media}) => imageFromUrl(media?.url) ?? NO_IMAGE),
+    images: mapReadable(
+      cluster.topElements?.slice(0, 3),
+      ({media}) => imageFromUrl(media?.url) ?? NO_IMAGE,
+    ),
   }
 }

@@ -10,6 +10,7 @@ import {
   type MediaAnswer,
 } from './elements'
 import {imageFromUrl} from './images'
+import {mapReadable} from './mapReadable'
 import type {Maybe} from './maybe'
 
 export type ElementViewAnswer = {
@@ -69,7 +70,9 @@ export function applyElementGroup(
   const group = answer?.elementView?.element?.group
   if (!group || details.text || details.video) return details
 
-  const pictures = group.members.flatMap(({id, media}) => (media?.url ? {id, uri: media.url} : []))
+  const pictures = mapReadable(group.members, ({id, media}) =>
+    media?.url ? {id, uri: media.url} : null,
+  )
   const mediaIndex = pictures.findIndex(({id}) => id === details.id)
   if (pictures.length < 2 || mediaIndex < 0) return details
   return {
@@ -92,9 +95,9 @@ function videoOf(media: readonly MediaAnswer[]): {source: ImageSource} | undefin
 
 function connectionsOf({topUserConnections}: ElementViewAnswer): ElementDetails['connections'] {
   if (!topUserConnections) return undefined
-  const avatars = (topUserConnections.items ?? []).flatMap(({avatarUrl}) => {
+  const avatars = mapReadable(topUserConnections.items, ({avatarUrl}) => {
     const avatar = imageFromUrl(avatarUrl)
-    return avatar === null ? [] : {avatar, verified: false}
+    return avatar === null ? null : {avatar, verified: false}
   })
   return {avatars, count: topUserConnections.meta?.count ?? avatars.length}
 }

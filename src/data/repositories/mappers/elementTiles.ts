@@ -1,5 +1,7 @@
 import type {ElementTileItem} from '../records/elements'
 import {type ElementTileAnswer, mapElementTile} from './elements'
+import {mapReadable} from './mapReadable'
+import type {Maybe} from './maybe'
 
 const tiles = new WeakMap<ElementTileAnswer, ElementTileItem>()
 
@@ -10,4 +12,8 @@ export function toElementTile(answer: ElementTileAnswer): ElementTileItem {
   const tile = mapElementTile(answer)
   tiles.set(answer, tile)
   return tile
+}
+
+export function toElementTiles(answers: readonly Maybe<ElementTileAnswer>[]): ElementTileItem[] {
+  return mapReadable(answers, answer => answer && toElementTile(answer))
 }

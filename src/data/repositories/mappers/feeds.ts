@@ -3,6 +3,7 @@ import type {FollowingFeedItem, LandingProfile} from '../records/feeds'
 import type {CursorPage} from '../records/pages'
 import {mapElementTile, type ElementTileAnswer} from './elements'
 import {coverOf, type CoveredAnswer} from './images'
+import {mapReadable} from './mapReadable'
 import type {Maybe} from './maybe'
 import {toPage, type ListAnswer} from './pages'
 import {mapUserSummary, type UserAnswer} from './users'
@@ -30,7 +31,7 @@ export function mapFollowingPage(answer: {
 
 function mapFollowingEntry(entry: FollowingEntryAnswer): FollowingFeedItem {
   const {collaborator, startedAt} = entry
-  const elements = (entry.elementTiles ?? []).map(tile => mapElementTile(tile))
+  const elements = mapReadable(entry.elementTiles, mapElementTile)
   return {
     id: `${collaborator.id}-${startedAt}`,
     user: mapUserSummary(collaborator),

@@ -1,4 +1,5 @@
 import type {CursorPage} from '../records/pages'
+import {mapReadable} from './mapReadable'
 import type {Maybe} from './maybe'
 
 export type ListAnswer<Item> = {
@@ -16,7 +17,7 @@ export function toPage<Answer, Item>(
   mapItem: (answer: Answer) => Item,
 ): CursorPage<Item> {
   return {
-    items: (list?.items ?? []).map(item => mapItem(item)),
+    items: mapReadable(list?.items, mapItem),
     nextCursor: list?.meta?.nextPageCursor ?? null,
   }
 }

@@ -1,6 +1,7 @@
 import type {HeroSeller, SpotlightUser} from '../records/shop'
 import {mapElementTile, type ElementTileAnswer} from './elements'
 import {imageFromUrl} from './images'
+import {mapReadable} from './mapReadable'
 import type {Maybe} from './maybe'
 
 export const HERO_SELLER_COUNT = 5
@@ -25,9 +26,9 @@ export function mapSpotlightUser({user, previewElements}: SpotlightUserAnswer): 
     username,
     avatar: imageFromUrl(user.avatarUrl),
     isVerified: user.isVerifiedProfile === true,
-    previews: (previewElements ?? [])
-      .map(tile => mapElementTile(tile))
-      .filter(({image}) => typeof image === 'number' || image.uri !== ''),
+    previews: mapReadable(previewElements, mapElementTile).filter(
+      ({image}) => typeof image === 'number' || image.uri !== '',
+    ),
   }
 }
 

@@ -6,7 +6,7 @@ import type {ResultOf} from '@/data/operations/document'
 import {CategoryElementsDocument} from '@/data/operations/explore'
 import {ChannelElementsDocument} from '@/data/operations/feeds'
 import type {ElementTileAnswer} from '@/data/repositories/mappers/elements'
-import {toElementTile} from '@/data/repositories/mappers/elementTiles'
+import {toElementTiles} from '@/data/repositories/mappers/elementTiles'
 
 const DEFAULT_PAGE_SIZE = 20
 
@@ -54,7 +54,7 @@ export function useChannelElements({
 
 function useElementList<Data>(list: PaginatedQueryResult<Data, ElementTileAnswer>) {
   const {items} = list
-  const elements = useMemo(() => items.map(toElementTile), [items])
+  const elements = useMemo(() => toElementTiles(items), [items])
 
   return {
     elements,

@@ -4,7 +4,7 @@ import {useCursorPaginatedQuery} from '@/data/client/lists/useCursorPaginatedQue
 import {FOLLOWING_FEED_INITIAL_PAGE_SIZE, FOLLOWING_FEED_PAGE_SIZE} from '@/data/client/pageSizes'
 import type {ResultOf} from '@/data/operations/document'
 import {FollowingFeedDocument} from '@/data/operations/feeds'
-import {toElementTile} from '@/data/repositories/mappers/elementTiles'
+import {toElementTiles} from '@/data/repositories/mappers/elementTiles'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {
   clearCachedFollowingData,
@@ -45,7 +45,7 @@ export function useFollowingFeed() {
   }, [userId, items, data, fetching])
 
   const elements = useMemo(
-    () => items.flatMap(({elementTiles}) => (elementTiles ?? []).map(toElementTile)),
+    () => toElementTiles(items.flatMap(({elementTiles}) => elementTiles ?? [])),
     [items],
   )
 

@@ -1,4 +1,4 @@
-import {toElementTile} from '@/data/repositories/mappers/elementTiles'
+import {toElementTiles} from '@/data/repositories/mappers/elementTiles'
 import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {currentUserId} from '@/data/repositories/session/sessionStore'
 import {readCachedForYouData} from '@/data/repositories/session/snapshots'
@@ -30,8 +30,8 @@ export function prewarmFeedImages(userId: string | null | undefined) {
 
 function preloadMockPictures(userId: string) {
   const items = readCachedForYouData(userId)?.forYou?.items ?? []
-  for (const {element} of items.slice(0, FEED_IMAGE_PREWARM_LIMIT)) {
-    const {image} = toElementTile(element)
+  const elements = items.slice(0, FEED_IMAGE_PREWARM_LIMIT).map(({element}) => element)
+  for (const {image} of toElementTiles(elements)) {
     if (typeof image === 'number') preloadAsset(image)
   }
 }

@@ -5,7 +5,7 @@ import {useCursorPaginatedQuery} from '@/data/client/lists/useCursorPaginatedQue
 import {FOR_YOU_FEED_INITIAL_PAGE_SIZE, FOR_YOU_FEED_PAGE_SIZE} from '@/data/client/pageSizes'
 import type {ResultOf} from '@/data/operations/document'
 import {ForYouDetailedDocument} from '@/data/operations/feeds'
-import {toElementTile} from '@/data/repositories/mappers/elementTiles'
+import {toElementTiles} from '@/data/repositories/mappers/elementTiles'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {clearCachedForYouData, readCachedForYouData} from '@/data/repositories/session/snapshots'
 import {useFeedRepair} from './useFeedRepair'
@@ -101,7 +101,7 @@ export function useForYouFeed({
   const isMasked = ignorePersistedFeed && !list.hasResolvedFirstPage
   const shownItems = isMasked && !list.error ? NO_ITEMS : list.items
   const elements = useMemo(
-    () => shownItems.map(({element}) => toElementTile(element)),
+    () => toElementTiles(shownItems.map(({element}) => element)),
     [shownItems],
   )
 

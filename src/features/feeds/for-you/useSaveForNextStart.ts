@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react'
 import type {PaginatedQueryResult} from '@/data/client/lists/paginatedQuery'
 import type {ResultOf} from '@/data/operations/document'
 import type {ForYouDetailedDocument} from '@/data/operations/feeds'
-import {toElementTile} from '@/data/repositories/mappers/elementTiles'
+import {toElementTiles} from '@/data/repositories/mappers/elementTiles'
 import {saveCachedForYouData} from '@/data/repositories/session/snapshots'
 import {tilePrefetchSource} from '@/ui/images'
 import {FEED_IMAGE_PREWARM_LIMIT, saveFeedImageUrls} from './feedImageUrls'
@@ -21,9 +21,9 @@ export function useSaveForNextStart(
     const isSettled = !fetching && !isPullingToRefresh
     if (isSaved.current || !isSettled || !userId || !data || items.length === 0) return
     isSaved.current = true
-    const firstTiles = items
-      .slice(0, FEED_IMAGE_PREWARM_LIMIT)
-      .map(({element}) => toElementTile(element))
+    const firstTiles = toElementTiles(
+      items.slice(0, FEED_IMAGE_PREWARM_LIMIT).map(({element}) => element),
+    )
     saveFeedImageUrls(userId, firstTiles.map(tilePrefetchSource))
     saveCachedForYouData(userId, data)
   }, [userId, items, data, fetching, isPullingToRefresh])

@@ -1,6 +1,8 @@
 import {memo, useDeferredValue, useRef} from 'react'
 import type {ScrollViewInstance} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
+import {ErrorBoundary} from '@/ui/chrome'
+import {FeedErrorState} from '@/ui/feed'
 import {type HeaderChrome, headerListId, useCollapsibleHeaderList} from '@/ui/header'
 import {CHANNEL_FOLLOWING, CHANNEL_FOR_YOU, isServerChannel} from '../channels/channels'
 import {ExploreTabContent} from '../explore/ExploreTabContent'
@@ -32,8 +34,15 @@ export const HomePage = memo(function HomePage({
 }: HomePageProps) {
   // A tap shows the page in the very next frame, which is too soon to draw it whole.
   const isDrawn = useDeferredValue(isMounted)
-  if (isDrawn) return <ChannelPage {...page} />
-
+  if (isDrawn) {
+    return (
+      <ErrorBoundary
+        renderFault={tryAgain => <FeedErrorState topInset={page.headerHeight} onRetry={tryAgain} />}
+      >
+        <ChannelPage {...page} />
+      </ErrorBoundary>
+    )
+  }
   return (
     <PageToCome
       index={index}

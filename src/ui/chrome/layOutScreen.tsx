@@ -1,0 +1,36 @@
+import type {ReactElement} from 'react'
+import {useTranslation} from 'react-i18next'
+import {StyleSheet, View} from 'react-native'
+import {ErrorBoundary} from './ErrorBoundary'
+import {LoadErrorState} from './LoadErrorState'
+import {ScreenHeader} from './ScreenHeader'
+
+type Navigation = {canGoBack: () => boolean; goBack: () => void}
+type ScreenLayout = {children: ReactElement; navigation: Navigation}
+
+/** The `screenLayout` of every navigator: a page that fails leaves the others standing. */
+export function layOutScreen({children, navigation}: ScreenLayout) {
+  return (
+    <ErrorBoundary
+      renderFault={tryAgain => <FailedScreen navigation={navigation} onRetry={tryAgain} />}
+    >
+      {children}
+    </ErrorBoundary>
+  )
+}
+
+function FailedScreen({navigation, onRetry}: {navigation: Navigation; onRetry: () => void}) {
+  const {t} = useTranslation()
+
+  return (
+    <View style={styles.page}>
+      <ScreenHeader
+        onBack={navigation.canGoBack() ? () => navigation.goBack() : undefined}
+        backLabel={t('common.back')}
+      />
+      <LoadErrorState onRetry={onRetry} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({page: {flex: 1}})
