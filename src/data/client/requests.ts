@@ -13,8 +13,8 @@ export async function gql<Result, Variables extends AnyVariables>(
   document: TypedDocument<Result, Variables>,
   ...[variables]: VariablesArgument<Variables>
 ): Promise<Result> {
-  await tokenStore.whenReady()
   try {
+    await withinSession(tokenStore.whenReady())
     const send = isMutationDocument(document.text) ? mutateOnce : queryOnce
     return await send(document, (variables ?? {}) as Variables)
   } catch (error) {
@@ -28,8 +28,8 @@ export async function queryOnce<Result, Variables extends AnyVariables>(
   variables: Variables,
   requestPolicy: RequestPolicy = 'network-only',
 ): Promise<Result> {
-  const client = getGraphQLClient()
-  return dataOf(await client.query(document.node, variables, {requestPolicy}).toPromise())
+  const question = getGraphQLClient().query(document.node, variables, {requestPolicy})
+  return dataOf(await withinSession(question.toPromise()))
 }
 
 /** Throws the client's own error. */
@@ -37,7 +37,22 @@ export async function mutateOnce<Result, Variables extends AnyVariables>(
   document: TypedDocument<Result, Variables>,
   variables: Variables,
 ): Promise<Result> {
-  return dataOf(await getGraphQLClient().mutation(document.node, variables).toPromise())
+  const change = getGraphQLClient().mutation(document.node, variables)
+  return dataOf(await withinSession(change.toPromise()))
+}
+
+/**
+ * Hands on how a step went, unless its user has left meanwhile: the steps after it would go out in the
+ * name of the next one.
+ */
+export function withinSession<Outcome>(step: Promise<Outcome>): Promise<Outcome> {
+  // Each session has a client of its own.
+  const client = getGraphQLClient()
+  return step.finally(() => {
+    if (client !== getGraphQLClient()) {
+      throw new ApiError('The session has ended', 'unauthenticated')
+    }
+  })
 }
 
 /** For what the service has no operation for. */

@@ -1,6 +1,5 @@
 import type {RequestPolicy} from '@urql/core'
-import {getGraphQLClient} from '@/data/client/graphqlClient'
-import {mutateOnce} from '@/data/client/requests'
+import {mutateOnce, queryOnce} from '@/data/client/requests'
 import {ReorderClusterElementDocument} from '@/data/operations/clusterEdits'
 import {MovePublicElementsClusterIdDocument} from '@/data/operations/clusterLists'
 import type {VariablesOf} from '@/data/operations/document'
@@ -50,11 +49,8 @@ export async function fetchPublicElementsClusterId(
   userId: string,
   requestPolicy: RequestPolicy = 'cache-first',
 ): Promise<string | null> {
-  const {data, error} = await getGraphQLClient()
-    .query(MovePublicElementsClusterIdDocument.node, {userId}, {requestPolicy})
-    .toPromise()
-  if (error) throw error
-  return String(data?.userPublicElementsCluster?.id ?? '').trim() || null
+  const answer = await queryOnce(MovePublicElementsClusterIdDocument, {userId}, requestPolicy)
+  return String(answer.userPublicElementsCluster?.id ?? '').trim() || null
 }
 
 async function requirePublicElementsClusterId(userId: string, requestPolicy: RequestPolicy) {

@@ -1,6 +1,6 @@
 import {ApiError} from '@/data/client/apiError'
 import {fetchWithTimeout} from '@/data/client/endpoints/fetchWithTimeout'
-import {gql} from '@/data/client/requests'
+import {gql, withinSession} from '@/data/client/requests'
 import {isMockUpload, keepMockUpload} from '@/data/mock/uploads'
 import {CreateUploadDocument} from '@/data/operations/creation'
 import {readLocalFile} from '@/platform/files/localFiles'
@@ -10,9 +10,10 @@ type UploadPurpose = 'ELEMENT' | 'AVATAR' | 'COVER' | 'CHAT'
 
 /** Sends a local picture to the service's storage and gives the id by which changes refer to it. */
 export async function uploadImage(localUri: string, purpose: UploadPurpose): Promise<string> {
-  const {bytes, size, type} = await readLocalFile(localUri).catch(error => {
+  const file = readLocalFile(localUri).catch(error => {
     throw new ApiError(`读不到本地文件：${messageOf(error)}`, 'network')
   })
+  const {bytes, size, type} = await withinSession(file)
   const mime = guessImageMime(localUri, type)
   const {media} = await gql(CreateUploadDocument, {input: {purpose, mime, size}})
   const {uploadId, uploadUrl, method, headers} = media.createUpload
@@ -26,9 +27,10 @@ export async function uploadImage(localUri: string, purpose: UploadPurpose): Pro
     headers: Object.fromEntries(headers.map(({name, value}) => [name, value])),
     body: bytes,
   }
-  const {status} = await fetchWithTimeout(uploadUrl, request, timeoutFor(size)).catch(error => {
+  const transfer = fetchWithTimeout(uploadUrl, request, timeoutFor(size)).catch(error => {
     throw new ApiError(`上传失败：${messageOf(error)}`, 'network')
   })
+  const {status} = await withinSession(transfer)
   if (status < 200 || status > 299) {
     throw new ApiError(`上传失败（HTTP ${status}）`, 'http', status)
   }
