@@ -12,30 +12,34 @@ import {
 } from 'react-native'
 import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
 import Animated from 'react-native-reanimated'
-import {createStyles} from '@/platform/theme'
-import {LEAVE_MS, useDialogMotion} from './useDialogMotion'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {createStyles, useTheme} from '@/platform/theme'
+import {type DialogPlacement, leavingTime, useDialogMotion} from './useDialogMotion'
 
 type DialogProps = {
   open: boolean
   /** Called with false when the user taps beside the dialog or goes back. */
   onOpenChange: (open: boolean) => void
+  placement?: DialogPlacement
   children: ReactNode
 }
 
 /** The frame of the app's dialogs, in a window of its own above every screen. */
-export function Dialog({open, onOpenChange, children}: DialogProps) {
+export function Dialog({open, onOpenChange, placement = 'center', children}: DialogProps) {
   const {t} = useTranslation()
   const styles = useStyles()
+  const {bottom} = useSafeAreaInsets()
+  const {spacing} = useTheme()
   const [isOnScreen, setOnScreen] = useState(false)
   // What came in before its window is on screen would not be seen coming.
-  const {backdropStyle, cardStyle} = useDialogMotion(open && isOnScreen)
+  const {backdropStyle, cardStyle} = useDialogMotion(open && isOnScreen, placement)
 
   // The window closes once the dialog has been seen to leave.
   useEffect(() => {
     if (open || !isOnScreen) return
-    const timer = setTimeout(() => setOnScreen(false), LEAVE_MS)
+    const timer = setTimeout(() => setOnScreen(false), leavingTime(placement))
     return () => clearTimeout(timer)
-  }, [open, isOnScreen])
+  }, [open, isOnScreen, placement])
 
   function close() {
     // A second tap or back press may come while the dialog leaves.
@@ -61,7 +65,15 @@ export function Dialog({open, onOpenChange, children}: DialogProps) {
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>
-        <View style={styles.window}>
+        <View
+          style={[
+            styles.window,
+            placement === 'bottom' && {
+              justifyContent: 'flex-end',
+              paddingBottom: Math.max(bottom, spacing.md),
+            },
+          ]}
+        >
           <Animated.View style={[styles.card, !open && styles.leaving, cardStyle]}>
             <LastOpenContent open={open}>{children}</LastOpenContent>
           </Animated.View>

@@ -1,5 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react'
+import type {ReactNode} from 'react'
 import {KeyboardProvider} from 'react-native-keyboard-controller'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
 import '@/platform/localisation'
 import {type AlertButton, appAlert} from './alertStore'
 import {AppAlertHost} from './AppAlertHost'
@@ -7,6 +9,12 @@ import {AppAlertHost} from './AppAlertHost'
 const cancel: AlertButton = {text: 'Cancel', style: 'cancel'}
 const remove: AlertButton = {text: 'Delete', style: 'destructive'}
 const retry: AlertButton = {text: 'Retry'}
+
+const Providers = ({children}: {children: ReactNode}) => (
+  <SafeAreaProvider>
+    <KeyboardProvider>{children}</KeyboardProvider>
+  </SafeAreaProvider>
+)
 
 const answers = () =>
   screen
@@ -19,14 +27,14 @@ it.each([
   {buttons: [remove, cancel], shown: ['Cancel', 'Delete']},
   {buttons: [cancel, retry, remove], shown: ['Retry', 'Delete', 'Cancel']},
 ])('offers $shown', ({buttons, shown}) => {
-  render(<AppAlertHost />, {wrapper: KeyboardProvider})
+  render(<AppAlertHost />, {wrapper: Providers})
   act(() => appAlert('Delete it?', undefined, buttons))
 
   expect(buttons ? answers() : answers().length).toEqual(shown)
 })
 
 it('goes on with the alert that an answer raises', () => {
-  render(<AppAlertHost />, {wrapper: KeyboardProvider})
+  render(<AppAlertHost />, {wrapper: Providers})
   act(() =>
     appAlert('Delete it?', undefined, [{...remove, onPress: () => appAlert('Really?')}, cancel]),
   )
@@ -37,7 +45,7 @@ it('goes on with the alert that an answer raises', () => {
 
 it('takes a tap beside the alert, also a double one, for its cancel button', () => {
   const onCancel = jest.fn()
-  render(<AppAlertHost />, {wrapper: KeyboardProvider})
+  render(<AppAlertHost />, {wrapper: Providers})
   act(() => appAlert('Delete it?', undefined, [{...cancel, onPress: onCancel}, remove]))
   const backdrop = screen.getAllByRole('button')[0] as HTMLElement
   fireEvent.click(backdrop)

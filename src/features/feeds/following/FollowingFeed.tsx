@@ -9,6 +9,7 @@ import {
   useVisibleElements,
 } from '@/ui/feed'
 import {useImpressionTracking} from '@/ui/impressions'
+import {ContactsSync} from '../contacts/ContactsSync'
 import type {FeedPage} from '../FeedPage'
 import {useOpenElement} from '../useOpenElement'
 import {useFollowingFeed} from './useFollowingFeed'
@@ -47,6 +48,7 @@ export function FollowingFeed({pagerActive, onOpenViewer, ...grid}: FeedPage) {
       onEndReached={feed.loadMore}
       scrollY={scrollY}
       viewabilityPairs={viewabilityPairs}
+      header={<ContactsSync />}
     />
   )
 }

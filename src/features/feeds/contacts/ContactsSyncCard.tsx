@@ -1,0 +1,133 @@
+import {Image} from 'expo-image'
+import {useTranslation} from 'react-i18next'
+import {StyleSheet, Text, View} from 'react-native'
+import {createStyles} from '@/platform/theme'
+import {Button} from '@/ui/buttons'
+
+type ContactsSyncCardProps = {
+  state: 'notSynced' | 'synced'
+  loading: boolean
+  onPrimaryPress: () => void
+  onHidePress: () => void
+}
+
+const TEXT_KEYS = {
+  notSynced: {
+    title: 'contactsSync.title',
+    subtitle: 'contactsSync.subtitle',
+    button: 'contactsSync.primaryButton',
+  },
+  synced: {
+    title: 'contactsSync.syncedTitle',
+    subtitle: 'contactsSync.syncedSubtitle',
+    button: 'contactsSync.syncedPrimaryButton',
+  },
+}
+
+/** Offers to look for friends, and once they were looked for, leads to them. */
+export function ContactsSyncCard({
+  state,
+  loading,
+  onPrimaryPress,
+  onHidePress,
+}: ContactsSyncCardProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {title, subtitle, button} = TEXT_KEYS[state]
+
+  return (
+    <View style={styles.card}>
+      <ContactFaces />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.title}>
+          {t(title)}
+        </Text>
+        <Text numberOfLines={1} style={styles.subtitle}>
+          {t(subtitle)}
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        <Button text={t(button)} size="small" loading={loading} onPress={onPrimaryPress} />
+        <Button
+          text={t('settings.hide')}
+          size="small"
+          variant="outline"
+          disabled={loading}
+          onPress={onHidePress}
+        />
+      </View>
+    </View>
+  )
+}
+
+const FACES = [
+  {
+    picture: require('../../../../assets/images/avatars/contact-avatar-1.jpg'),
+    place: {top: 0, left: 38},
+  },
+  {
+    picture: require('../../../../assets/images/avatars/contact-avatar-2.jpg'),
+    place: {top: 22.5, left: 76},
+  },
+  {
+    picture: require('../../../../assets/images/avatars/contact-avatar-3.jpg'),
+    place: {bottom: 22.5, left: 76},
+  },
+  {
+    picture: require('../../../../assets/images/avatars/contact-avatar-4.jpg'),
+    place: {bottom: 0, left: 38},
+  },
+  {
+    picture: require('../../../../assets/images/avatars/contact-avatar-5.jpg'),
+    place: {bottom: 22.5, left: 0},
+  },
+  {
+    picture: require('../../../../assets/images/avatars/contact-avatar-6.jpg'),
+    place: {top: 22.5, left: 0},
+  },
+]
+
+function ContactFaces() {
+  return (
+    <View style={faceStyles.ring}>
+      {FACES.map(({picture, place}) => (
+        <Image key={JSON.stringify(place)} source={picture} style={[faceStyles.face, place]} />
+      ))}
+    </View>
+  )
+}
+
+const faceStyles = StyleSheet.create({
+  ring: {
+    position: 'absolute',
+    right: -15,
+    bottom: -37,
+    width: 113,
+    height: 125,
+    transform: [{scale: 1.08}],
+    pointerEvents: 'none',
+  },
+  face: {position: 'absolute', width: 35, height: 35, borderRadius: 17.5},
+})
+
+const useStyles = createStyles(({borderRadius, colors, isDark, shadows, spacing, typography}) => ({
+  card: {
+    justifyContent: 'space-between',
+    gap: spacing.sm,
+    minHeight: 130,
+    marginTop: 1,
+    marginBottom: spacing.md,
+    marginHorizontal: spacing.sm - 1,
+    padding: spacing.md,
+    borderWidth: 1,
+    borderRadius: borderRadius.lg,
+    borderColor: colors.surfaceBorder,
+    backgroundColor: isDark ? colors.elevated : colors.background,
+    boxShadow: shadows.default,
+    overflow: 'hidden',
+  },
+  texts: {gap: spacing.xxs, paddingRight: 128 - spacing.md},
+  title: {...typography.largePlus, color: colors.primary},
+  subtitle: {...typography.regular, color: colors.tertiary},
+  buttons: {flexDirection: 'row', gap: spacing.xs},
+}))
