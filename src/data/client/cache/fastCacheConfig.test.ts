@@ -4,7 +4,10 @@ import {CreateClusterDocument} from '@/data/operations/clusterEdits'
 import {UserClustersDocument} from '@/data/operations/clusterLists'
 import {ClusterDetailsDocument} from '@/data/operations/clusters'
 import {operation} from '@/data/operations/document'
-import {EditElementsConnectionsToClustersDocument} from '@/data/operations/elements'
+import {
+  DeleteElementsDocument,
+  EditElementsConnectionsToClustersDocument,
+} from '@/data/operations/elements'
 import {SetAgeDocument} from '@/data/operations/onboarding'
 import {
   BlockOtherUserDocument,
@@ -160,14 +163,28 @@ it.each([
     void change(EditElementsConnectionsToClustersDocument, {
       input: {...input, userInteractionSource: 'TEST'},
     })
-    const expected = {numberOfElements: after, coverImageUrl: cover}
-    expect(cluster.latest().cluster).toMatchObject(expected)
+    expect(cluster.latest().cluster).toMatchObject({numberOfElements: after, coverImageUrl: cover})
 
-    // The change stays even if the service cannot be reached, until it is asked again.
     answer(null, refused)
-    expect(cluster.latest().cluster).toMatchObject(expected)
+    expect(cluster.latest().cluster).toMatchObject({
+      numberOfElements: before,
+      coverImageUrl: 'old.jpg',
+    })
   },
 )
+
+it.each([
+  ['cannot be reached', null, refused],
+  ['refuses', {element: {deleteElements: {success: false}}}, undefined],
+])('brings a deleted element back if the service %s', (_, data, error) => {
+  const {watch, answer, change} = aClient(fastCacheConfig)
+  const search = watch(SearchDocument, {})
+  answer({found: [{__typename: 'SearchElement', id: 'e1', image: null}]})
+  void change(DeleteElementsDocument, {userId: 'me', elementIds: ['e1']})
+  expect(search.latest().found).toEqual([])
+  answer(data, error)
+  expect(search.latest().found).toHaveLength(1)
+})
 
 it('survives variables and answers of any shape', () => {
   const {change, requests, answer} = showAda()

@@ -31,13 +31,13 @@ export const fastCacheConfig: FastCacheConfig = {
     'cluster.create': updateUserClustersForCreatedCluster,
     'element.createFromUrl': updateProfileQueriesForCreatedElement,
     'element.createFromText': updateProfileQueriesForCreatedElement,
-    'element.editElementsConnectionsToClusters': (cache, variables) => {
+    'element.editElementsConnectionsToClusters': onSuccess((cache, variables) => {
       updateElementConnectionClustersOptimistically(cache, variables)
       updateProfileQueriesForElementConnections(cache, variables)
-    },
-    'element.deleteElements': (cache, variables) => {
+    }),
+    'element.deleteElements': onSuccess((cache, variables) => {
       for (const id of asIds(asRecord(variables).elementIds)) removeElementEverywhere(cache, id)
-    },
+    }),
     'userFollow.create': onSuccess((cache, variables) =>
       updateUserProfileFollowState(cache, inputOf(variables).followeeId, true),
     ),
