@@ -6,7 +6,7 @@ import {SheetGrabber} from './SheetGrabber'
 
 type SheetFrameProps = Pick<
   AppSheetProps,
-  'visible' | 'onClose' | 'label' | 'detents' | 'scrollableRef'
+  'visible' | 'onClose' | 'onDidPresent' | 'label' | 'detents' | 'scrollableRef'
 > & {
   /** Room below the content. */
   bottomGap?: number

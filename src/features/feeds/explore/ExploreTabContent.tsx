@@ -4,8 +4,9 @@ import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
 import {createStyles} from '@/platform/theme'
-import {ElementGrid, FeedErrorState, MasonrySkeleton, useVisibleElements} from '@/ui/feed'
+import {FeedErrorState, MasonrySkeleton, useVisibleElements} from '@/ui/feed'
 import {useImpressionTracking} from '@/ui/impressions'
+import {FeedGrid} from '../FeedGrid'
 import type {FeedPage} from '../FeedPage'
 import {useOpenElement} from '../useOpenElement'
 import {useChannelElements, useExploreCategoryElements} from './useExploreElements'
@@ -54,9 +55,10 @@ export function ExploreTabContent({
   }
   const isEmptyChannel = channel !== undefined && !source.loading
   return (
-    <ElementGrid
+    <FeedGrid
       {...grid}
       elements={elements}
+      attribution={{source: INTERACTION_SOURCE.Explore, contextId: tabKey}}
       onPressElement={openElement}
       isRefreshing={source.isPullingToRefresh}
       onRefresh={source.refresh}

@@ -1,15 +1,10 @@
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
-import {
-  ElementGrid,
-  FeedEmptyState,
-  FeedErrorState,
-  MasonrySkeleton,
-  useVisibleElements,
-} from '@/ui/feed'
+import {FeedEmptyState, FeedErrorState, MasonrySkeleton, useVisibleElements} from '@/ui/feed'
 import {useImpressionTracking} from '@/ui/impressions'
 import {ContactsSync} from '../contacts/ContactsSync'
+import {FeedGrid} from '../FeedGrid'
 import type {FeedPage} from '../FeedPage'
 import {useOpenElement} from '../useOpenElement'
 import {useFollowingFeed} from './useFollowingFeed'
@@ -39,9 +34,10 @@ export function FollowingFeed({pagerActive, onOpenViewer, ...grid}: FeedPage) {
     )
   }
   return (
-    <ElementGrid
+    <FeedGrid
       {...grid}
       elements={elements}
+      attribution={{source: INTERACTION_SOURCE.Following}}
       onPressElement={openElement}
       isRefreshing={feed.isPullingToRefresh}
       onRefresh={feed.refresh}

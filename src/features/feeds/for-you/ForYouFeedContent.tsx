@@ -2,13 +2,7 @@ import {useEffect, useEffectEvent, useMemo} from 'react'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
-import {
-  ElementGrid,
-  FeedEmptyState,
-  FeedErrorState,
-  MasonrySkeleton,
-  useVisibleElements,
-} from '@/ui/feed'
+import {FeedEmptyState, FeedErrorState, MasonrySkeleton, useVisibleElements} from '@/ui/feed'
 import {tilePrefetchSource} from '@/ui/images'
 import {
   IMPRESSION_VIEWABILITY_CONFIG,
@@ -16,6 +10,7 @@ import {
   useImpressionTracking,
 } from '@/ui/impressions'
 import {useScrollAheadImagePrefetch} from '@/ui/lists'
+import {FeedGrid} from '../FeedGrid'
 import type {FeedPage} from '../FeedPage'
 import {useOpenElement} from '../useOpenElement'
 import {ForYouFeedSkeleton} from './ForYouFeedSkeleton'
@@ -70,9 +65,10 @@ export function ForYouFeedContent({
     )
   }
   return (
-    <ElementGrid
+    <FeedGrid
       {...grid}
       elements={elements}
+      attribution={{source: INTERACTION_SOURCE.ForYou}}
       onPressElement={openElement}
       isRefreshing={feed.isPullingToRefresh}
       onRefresh={feed.refresh}

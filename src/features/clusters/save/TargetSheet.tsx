@@ -1,0 +1,139 @@
+import {useRef, useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {type FlatList, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {ClusterSummary} from '@/data/repositories/records/clusters'
+import {createStyles, useTheme} from '@/platform/theme'
+import {Logo} from '@/ui/buttons'
+import {SearchField} from '@/ui/inputs'
+import {AppSheet, SheetGrabber, SheetScrollArea} from '@/ui/sheets'
+import type {MoveToClusterSheetProps} from './MoveToClusterSheet'
+import {Row} from './Row'
+import {NoSuchCollection, TargetList} from './TargetList'
+import {useSubclusters} from './useSubclusters'
+
+/** With so few collections, nobody needs to search. */
+const FEW = 4
+const HIGHEST = 0.75
+
+type TargetSheetProps = MoveToClusterSheetProps & {
+  isCreating: boolean
+  onCreateNamed: (name: string) => void
+  onOpenForm: (parent?: ClusterSummary) => void
+}
+
+export function TargetSheet({
+  visible,
+  collections,
+  isCreating,
+  onSelect,
+  onSelectProfile,
+  onClose,
+  onCreateNamed,
+  onOpenForm,
+}: TargetSheetProps) {
+  const {t} = useTranslation()
+  const {colors, spacing} = useTheme()
+  const styles = useStyles()
+  const {height} = useWindowDimensions()
+  const {bottom} = useSafeAreaInsets()
+  const list = useRef<FlatList<ClusterSummary>>(null)
+  const subclusters = useSubclusters(collections, visible)
+  const [footerHeight, setFooterHeight] = useState(0)
+  const [search, setSearch] = useSearchOfOpening(visible)
+
+  const term = search.trim()
+  const found = collections.filter(({name}) => name.toLowerCase().includes(term.toLowerCase()))
+  const isCompact =
+    collections.length <= FEW && !collections.some(({hasSubClusters}) => hasSubClusters)
+
+  return (
+    <AppSheet
+      visible={visible}
+      onClose={onClose}
+      label={t('common.save')}
+      bottomInset={false}
+      scrollableRef={list}
+      contentStyle={{maxHeight: height * HIGHEST - bottom - footerHeight}}
+      // The keyboard covers the system's bar, for which the footer leaves room.
+      footerOptions={{position: 'absolute', keyboardOffset: -bottom}}
+      footer={
+        <View
+          onLayout={event => setFooterHeight(event.nativeEvent.layout.height)}
+          style={[styles.footer, {paddingBottom: bottom + spacing.xs}]}
+        >
+          <Row
+            title={term ? `Create “${term}”` : t('cluster.newCollectionTitle')}
+            subtitle={t('cluster.newCollectionSubtitle')}
+            busy={isCreating}
+            onPress={() => (term ? onCreateNamed(term) : onOpenForm())}
+          />
+        </View>
+      }
+    >
+      <SheetGrabber style={styles.grabber} />
+      {isCompact ? null : (
+        <View style={styles.search}>
+          <SearchField
+            height={46}
+            value={search}
+            onChangeText={setSearch}
+            placeholder={t('common.search')}
+            accessibilityLabel={t('common.search')}
+            enterKeyHint="search"
+            style={styles.searchField}
+          />
+        </View>
+      )}
+      <SheetScrollArea style={styles.list}>
+        <TargetList
+          ref={list}
+          collections={found}
+          subclusters={subclusters}
+          bottomGap={isCompact ? spacing.xs : 0}
+          header={
+            onSelectProfile && !term ? (
+              <Row
+                title={t('common.saved')}
+                subtitle={t('cluster.profileDisplaySubtitle')}
+                thumbnail={<Logo width={16} height={16} color={colors.primary} />}
+                onPress={onSelectProfile}
+              />
+            ) : undefined
+          }
+          emptyView={term ? <NoSuchCollection /> : undefined}
+          onSelect={onSelect}
+          onCreateWithin={onOpenForm}
+        />
+      </SheetScrollArea>
+    </AppSheet>
+  )
+}
+
+/** Empty each time that the sheet comes. */
+function useSearchOfOpening(visible: boolean) {
+  const [search, setSearch] = useState('')
+  const [wasVisible, setWasVisible] = useState(visible)
+  if (visible !== wasVisible) {
+    setWasVisible(visible)
+    if (visible) setSearch('')
+  }
+  return [search, setSearch] as const
+}
+
+const useStyles = createStyles(({colors, spacing}) => ({
+  grabber: {marginTop: spacing.xs, marginBottom: spacing.sm},
+  search: {
+    paddingHorizontal: spacing.md,
+    paddingBottom: spacing.sm,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.surfaceBorder,
+  },
+  searchField: {backgroundColor: colors.sheetElevated},
+  list: {flexShrink: 1},
+  footer: {
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.surfaceBorder,
+    backgroundColor: colors.sheetBackground,
+  },
+}))

@@ -1,0 +1,20 @@
+import type {ClusterSummary} from '@/data/repositories/records/clusters'
+import {repositories} from '@/data/repositories/repositories'
+import {onSignOut} from '@/data/repositories/session/onSignOut'
+
+type Known = {collections: readonly ClusterSummary[]}
+
+/** As last loaded, from whichever grid, so that the sheet never comes up empty twice. */
+let known: Known = {collections: []}
+onSignOut(() => {
+  known = {collections: []}
+})
+
+export const knownCollections = () => known.collections
+
+export async function loadCollections(): Promise<readonly ClusterSummary[]> {
+  const asker = known
+  // Their user may leave before they come.
+  asker.collections = await repositories.profile.getCollections(null)
+  return known.collections
+}
