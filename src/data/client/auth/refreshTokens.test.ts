@@ -7,18 +7,26 @@ afterEach(stopServers)
 const HELD = {accessToken: 'old', refreshToken: 'refresh-old'}
 const NEW = {accessToken: 'new', refreshToken: 'refresh-new'}
 const NONE = {accessToken: null, refreshToken: null}
+const PAGE = '<h1>Welcome</h1>'
 const granted = (tokens: object) => ({data: {auth: {refreshAccessToken: tokens}}})
 
 it.each([
   ['new tokens', 200, granted(NEW), NEW],
   ['half a pair', 200, granted({...NEW, refreshToken: ''}), NONE],
-  ['something else', 200, 'a web page', NONE],
-  ['errors, whatever the status', 500, {errors: [{message: 'Revoked'}]}, NONE],
+  ['something else', 200, 'no tokens', NONE],
+  ['errors', 404, {errors: [{message: 'Revoked'}]}, NONE],
   ['a refusal', 401, {}, NONE],
-  ['trouble of its own', 500, {}, HELD],
+  ['a refusal without reasons', 403, undefined, NONE],
+  ['a refusal in HTML', 401, PAGE, NONE],
+  ['the login page of a Wi-Fi', 200, PAGE, HELD],
+  ['the page of a firewall', 403, PAGE, HELD],
+  ['trouble of its own', 500, {errors: [{message: 'Revoked'}]}, HELD],
   ['a plea for patience', 429, {}, HELD],
-])('when the service answers a refresh with %s', async (_, status, body, expected) => {
-  const server = await startServer((_request, response) => sendJson(response, body, status))
+])('when a refresh is answered with %s', async (_, status, body, expected) => {
+  const server = await startServer((_request, response) => {
+    if (body === PAGE) response.writeHead(status, {'Content-Type': 'text/html'}).end(PAGE)
+    else sendJson(response, body, status)
+  })
   const {refreshTokens, tokenStore, setAuthFailureHandler} = loadClient({urls: [server.url]})
   const onFailure = jest.fn()
   setAuthFailureHandler(onFailure)

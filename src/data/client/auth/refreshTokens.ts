@@ -60,7 +60,7 @@ async function requestTokens(refreshToken: string): Promise<TokenPair | 'refused
         variables: {input: {refreshToken}},
       }),
     })
-    return judge(response.status, await response.json().catch(() => undefined))
+    return judge(response.status, await response.text())
   } catch {
     return 'unreachable'
   }
@@ -72,14 +72,26 @@ type RefreshAnswer = {
 }
 
 /** A refusal ends the session; trouble of the service or of the way there does not. */
-function judge(status: number, body: RefreshAnswer | null | undefined) {
-  if (Array.isArray(body?.errors) && body.errors.length > 0) return 'refused'
-  if ([400, 401, 403].includes(status)) return 'refused'
-  if (status < 200 || status > 299) return 'unreachable'
+function judge(status: number, text: string) {
+  if (status >= 500) return 'unreachable'
+  const answer = parse(text)
+  if (Array.isArray(answer?.errors) && answer.errors.length > 0) return 'refused'
+  // Login pages of a Wi-Fi and firewalls answer in the service's place, but not in JSON.
+  const isPage = answer === undefined && text.trim() !== ''
+  if (status === 401 || ([400, 403].includes(status) && !isPage)) return 'refused'
+  if (status < 200 || status > 299 || answer === undefined) return 'unreachable'
 
-  const {accessToken, refreshToken} = body?.data?.auth?.refreshAccessToken ?? {}
+  const {accessToken, refreshToken} = answer?.data?.auth?.refreshAccessToken ?? {}
   const isPair = isToken(accessToken) && isToken(refreshToken)
   return isPair ? {accessToken, refreshToken} : 'refused'
+}
+
+function parse(text: string): RefreshAnswer | null | undefined {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
 }
 
 function isToken(value: unknown): value is string {
