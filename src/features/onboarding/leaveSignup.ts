@@ -1,5 +1,4 @@
 import {CommonActions} from '@react-navigation/native'
-import {toApiError} from '@/data/client/apiError'
 import {onSignupExpired} from '@/data/repositories/session/sessionExpiry'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {signupSession} from '@/data/repositories/session/signupSession'
@@ -7,7 +6,6 @@ import {i18n} from '@/platform/localisation'
 import {navigationRef} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {appAlert, useToastStore} from '@/ui/feedback'
-import {useOnboardingStore} from './state/onboardingStore'
 
 /** The way out of a resumed sign-up, which has no earlier screen to go back to. */
 export function askToLeaveSignup() {
@@ -24,21 +22,15 @@ export function askToLeaveSignup() {
   ])
 }
 
-/** Ends a sign-up whose account the service no longer lets in; does so once. */
-function endExpiredSignup() {
-  if (!signupSession.get()) return
+onSignupExpired(() => {
   showIntro()
-  useOnboardingStore.getState().resetAllOnboardingState()
+  useSessionStore.getState().signOut()
   useToastStore.getState().showInfo({text: i18n.t('auth.sessionExpired')})
-}
+})
 
-onSignupExpired(endExpiredSignup)
-
-/** True when the failure meant the end of the sign-up, of which the user has been told. */
-export function endSignupIfExpired(error: unknown): boolean {
-  const isExpired = toApiError(error).kind === 'unauthenticated'
-  if (isExpired) endExpiredSignup()
-  return isExpired
+/** Of what fails after the end of its sign-up, the user need not hear. */
+export function hasSignupEnded(): boolean {
+  return signupSession.get() === null
 }
 
 /** Comes before the store is reset: that would bring the e-mail step back to life, which stays. */

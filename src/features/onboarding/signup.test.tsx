@@ -2,6 +2,7 @@ import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {KeyboardProvider} from 'react-native-keyboard-controller'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {ApiError} from '@/data/client/apiError'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {MockFeedRepository} from '@/data/mock/repositories/MockFeedRepository'
@@ -35,14 +36,16 @@ afterEach(() => {
 
 function open() {
   render(
-    <KeyboardProvider>
-      <NavigationContainer ref={navigationRef}>
-        <Root.Navigator screenOptions={{headerShown: false}}>
-          <Root.Screen name="Onboarding" component={OnboardingNavigator} />
-        </Root.Navigator>
-      </NavigationContainer>
-      <AppAlertHost />
-    </KeyboardProvider>,
+    <SafeAreaProvider>
+      <KeyboardProvider>
+        <NavigationContainer ref={navigationRef}>
+          <Root.Navigator screenOptions={{headerShown: false}}>
+            <Root.Screen name="Onboarding" component={OnboardingNavigator} />
+          </Root.Navigator>
+        </NavigationContainer>
+        <AppAlertHost />
+      </KeyboardProvider>
+    </SafeAreaProvider>,
   )
 }
 
@@ -93,15 +96,31 @@ describe('the e-mail step', () => {
   })
 })
 
+it('keeps all answers when a token could not be renewed for now', async () => {
+  jest.spyOn(auth, 'saveOnboardingAge').mockRejectedValue(unauthenticated)
+  resumeAt('Age')
+  await screen.findByRole('button', {name: 'Continue'})
+  type('Age', '30')
+  await press('Continue')
+
+  expect(await screen.findByText('Could not save your age. Please try again.')).toBeTruthy()
+  expect(useOnboardingStore.getState()).toMatchObject({fullName: 'Nia', age: '30'})
+})
+
 describe('an account that the service no longer lets in', () => {
   it('leads back to the intro from the step that notices', async () => {
-    jest.spyOn(auth, 'saveOnboardingAge').mockRejectedValue(unauthenticated)
+    jest.spyOn(auth, 'saveOnboardingAge').mockImplementation(async () => {
+      endExpiredSession()
+      throw unauthenticated
+    })
     resumeAt('Age')
+    tokenStore.set({accessToken: 'expired', refreshToken: null})
     await screen.findByRole('button', {name: 'Continue'})
     type('Age', '30')
     await press('Continue')
 
     await waitFor(() => expect(currentRoute()).toBe('GetStarted'))
+    expect(tokenStore.get().accessToken).toBeNull()
     expect(useToastStore.getState().toast?.text).toMatch('session has expired')
     expect(useOnboardingStore.getState().age).toBe('')
   })

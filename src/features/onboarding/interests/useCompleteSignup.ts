@@ -5,7 +5,7 @@ import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {DATA_SOURCE} from '@/platform/config'
 import {useToastStore} from '@/ui/feedback'
 import {assignFirstLandingExperiment} from '../firstLanding'
-import {endSignupIfExpired} from '../leaveSignup'
+import {hasSignupEnded} from '../leaveSignup'
 import {readNewUser} from '../readNewUser'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {useOneAtATime} from '../useOneAtATime'
@@ -27,8 +27,8 @@ export function useCompleteSignup() {
       useOnboardingStore.getState().resetAllOnboardingState()
       useSessionStore.getState().signIn(user)
       if (DATA_SOURCE === 'mock') showInfo({text: t('mock.signupSimulated')})
-    } catch (error) {
-      if (!endSignupIfExpired(error)) showError({text: t('errors.pleaseTryAgain')})
+    } catch {
+      if (!hasSignupEnded()) showError({text: t('errors.pleaseTryAgain')})
     }
   }
 

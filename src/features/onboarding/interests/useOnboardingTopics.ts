@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import type {OnboardingTopicCategory} from '@/data/repositories/records/auth'
 import {repositories} from '@/data/repositories/repositories'
-import {endSignupIfExpired} from '../leaveSignup'
+import {hasSignupEnded} from '../leaveSignup'
 
 export function useOnboardingTopics() {
   const [categories, setCategories] = useState<OnboardingTopicCategory[]>()
@@ -12,7 +12,7 @@ export function useOnboardingTopics() {
     let isWanted = true
     repositories.auth.getOnboardingTopics().then(
       answer => isWanted && setCategories(answer),
-      (error: unknown) => isWanted && !endSignupIfExpired(error) && setFailedAttempt(attempt),
+      () => isWanted && !hasSignupEnded() && setFailedAttempt(attempt),
     )
     return () => {
       isWanted = false

@@ -10,7 +10,7 @@ import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
-import {endSignupIfExpired} from '../leaveSignup'
+import {hasSignupEnded} from '../leaveSignup'
 import {confirmedAnswers} from '../state/confirmedAnswers'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {useOneAtATime} from '../useOneAtATime'
@@ -68,8 +68,8 @@ function useSaveAge() {
       await repositories.auth.saveOnboardingAge(parseInt(age, 10))
       confirmedAnswers.add({age})
       goOn(Routes.GENDER)
-    } catch (failure) {
-      if (!endSignupIfExpired(failure)) setError(t('onboarding.age.saveError'))
+    } catch {
+      if (!hasSignupEnded()) setError(t('onboarding.age.saveError'))
     }
   }
 

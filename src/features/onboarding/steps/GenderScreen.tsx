@@ -12,7 +12,7 @@ import {StepScreen} from '../frame/StepScreen'
 import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
-import {endSignupIfExpired} from '../leaveSignup'
+import {hasSignupEnded} from '../leaveSignup'
 import {confirmedAnswers} from '../state/confirmedAnswers'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {Pill} from './Pill'
@@ -87,8 +87,8 @@ function useChooseGender() {
       await repositories.auth.saveOnboardingGender(gender)
       confirmedAnswers.add({gender})
       goOn(Routes.USERNAME)
-    } catch (failure) {
-      if (!endSignupIfExpired(failure)) setError(t('onboarding.gender.saveError'))
+    } catch {
+      if (!hasSignupEnded()) setError(t('onboarding.gender.saveError'))
     } finally {
       setIsSavingGender(false)
     }
