@@ -10,6 +10,10 @@ export type BothSides = Checked<{
     typeof import('./features/canvas/tiles/TilePicture'),
     typeof import('./features/canvas/tiles/TilePicture.web')
   >
+  'features/clusters/cluster/header/TextOfLines': SameExports<
+    typeof import('./features/clusters/cluster/header/TextOfLines'),
+    typeof import('./features/clusters/cluster/header/TextOfLines.web')
+  >
   'features/clusters/share/cards/textLine': SameExports<
     typeof import('./features/clusters/share/cards/textLine'),
     typeof import('./features/clusters/share/cards/textLine.web')

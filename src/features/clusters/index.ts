@@ -1,5 +1,5 @@
-export {ClusterDeleteDialog} from './cluster/ClusterDeleteDialog'
-export {ClusterDescription} from './cluster/ClusterDescription'
+export {ClusterDeleteDialog} from './cluster/menu/ClusterDeleteDialog'
+export {ClusterDescription} from './cluster/header/ClusterDescription'
 export {useClusterStore} from './clusterStore'
 export {CreateClusterSheet} from './create/CreateClusterSheet'
 export {CreateFlow} from './create/CreateFlow'

@@ -1,4 +1,4 @@
-import type {ReactNode, RefObject} from 'react'
+import {type ReactNode, type RefObject, useCallback} from 'react'
 import type {ScrollViewInstance} from 'react-native'
 import type {ScrollHandlerProcessed, SharedValue} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -23,6 +23,8 @@ type ElementGridProps = GridPage & {
   elements: readonly ElementTileItem[]
   onPressElement: (element: ElementTileItem) => void
   onLongPressElement?: (element: ElementTileItem) => void
+  /** Draws what is no element, such as uploads under way; gives null for elements. */
+  renderOther?: (item: ElementTileItem, width: number) => ReactNode
   isRefreshing: boolean
   onRefresh: () => void
   onEndReached: () => void
@@ -41,6 +43,7 @@ export function ElementGrid({
   elements,
   onPressElement,
   onLongPressElement,
+  renderOther,
   isRefreshing,
   onRefresh,
   headerHeight,
@@ -50,7 +53,12 @@ export function ElementGrid({
   ...listProps
 }: ElementGridProps) {
   const {bottom} = useSafeAreaInsets()
-  const renderTile = useTileRenderer(onPressElement, onLongPressElement)
+  const renderElement = useTileRenderer(onPressElement, onLongPressElement)
+  const renderTile = useCallback(
+    (item: ElementTileItem, place: {width: number}) =>
+      renderOther?.(item, place.width) ?? renderElement(item, place),
+    [renderOther, renderElement],
+  )
 
   return (
     <CustomRefreshControl

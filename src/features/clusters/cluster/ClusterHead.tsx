@@ -1,0 +1,54 @@
+import {type NavigationProp, useNavigation} from '@react-navigation/native'
+import type {ClusterDetailsInfo, Subcluster} from '@/data/repositories/records/clusters'
+import type {RouteParams} from '@/platform/routeParams'
+import {Routes} from '@/platform/routes'
+import {useOpenPage} from '@/platform/useOpenPage'
+import {UserClusterHeader} from './header/UserClusterHeader'
+
+type ClusterHeadProps = {
+  cluster: ClusterDetailsInfo
+  subClusters: readonly Subcluster[]
+  /** Where the collection was opened from. */
+  parent?: {id?: string; name: string}
+}
+
+/** The header with its ways to other pages. */
+export function ClusterHead({cluster, subClusters, parent}: ClusterHeadProps) {
+  const openPage = useOpenPage()
+  const openParent = useOpenParent(parent?.id)
+
+  return (
+    <UserClusterHeader
+      cluster={cluster}
+      subClusters={subClusters}
+      parentClusterName={parent?.name}
+      onParentPress={openParent}
+      onOwnerPress={() => openPage(Routes.PROFILE, {userId: cluster.ownerId})}
+      onSubClusterPress={({id}) =>
+        openPage(Routes.USER_CLUSTER_ROOT, {
+          clusterId: id,
+          parentClusterId: cluster.id,
+          parentClusterName: cluster.name,
+        })
+      }
+    />
+  )
+}
+
+/** Goes back to the parent if that lies just below. */
+function useOpenParent(parentId: string | undefined) {
+  const openPage = useOpenPage()
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+
+  return () => {
+    if (parentId === undefined) return
+    const {routes, index} = navigation.getState()
+    const below = routes[index - 1]
+    const isBelow =
+      below?.name === Routes.USER_CLUSTER_ROOT &&
+      (below.params as RouteParams['UserClusterRoot']).clusterId === parentId
+
+    if (isBelow) navigation.goBack()
+    else openPage(Routes.USER_CLUSTER_ROOT, {clusterId: parentId})
+  }
+}

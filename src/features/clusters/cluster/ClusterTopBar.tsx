@@ -1,0 +1,71 @@
+import {useTranslation} from 'react-i18next'
+import {View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {createStyles, useTheme} from '@/platform/theme'
+import {IconButton} from '@/ui/buttons'
+import {ChevronLeftIcon, MoreIcon, SearchIcon} from '@/ui/icons'
+import {
+  HEADER_CONTENT_HEIGHT,
+  HEADER_CONTROL_SIZE,
+  HEADER_HORIZONTAL_INSET,
+  HEADER_ICON_SIZE,
+} from '@/ui/layout'
+
+type ClusterTopBarProps = {
+  onBack: () => void
+  onSearch: () => void
+  /** Without it there is nothing more to do yet. */
+  onMore?: () => void
+}
+
+/** Buttons that float over a collection. */
+export function ClusterTopBar({onBack, onSearch, onMore}: ClusterTopBarProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {top} = useSafeAreaInsets()
+  const icon = {size: HEADER_ICON_SIZE, color: useTheme().colors.primary}
+
+  return (
+    <View pointerEvents="box-none" style={[styles.bar, {top}]}>
+      <IconButton
+        variant="secondary"
+        accessibilityLabel={t('common.back')}
+        Icon={<ChevronLeftIcon {...icon} />}
+        onPress={onBack}
+      />
+      <View pointerEvents="box-none" style={styles.actions}>
+        <IconButton
+          variant="secondary"
+          accessibilityLabel={t('common.search')}
+          Icon={<SearchIcon {...icon} />}
+          onPress={onSearch}
+        />
+        {onMore && (
+          <IconButton
+            variant="secondary"
+            accessibilityLabel={t('a11y.more')}
+            Icon={<MoreIcon {...icon} />}
+            onPress={onMore}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const TOP_PADDING = (HEADER_CONTENT_HEIGHT - HEADER_CONTROL_SIZE) / 2
+
+const useStyles = createStyles(({spacing}) => ({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 10,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    height: TOP_PADDING + HEADER_CONTROL_SIZE,
+    paddingTop: TOP_PADDING,
+    paddingHorizontal: HEADER_HORIZONTAL_INSET,
+  },
+  actions: {flexDirection: 'row', gap: spacing.xs},
+}))

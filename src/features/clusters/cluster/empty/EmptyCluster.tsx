@@ -1,0 +1,39 @@
+import {useTranslation} from 'react-i18next'
+import {Text, View} from 'react-native'
+import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
+import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {createStyles} from '@/platform/theme'
+import {ClusterSuggestedElementsEmptyState} from './ClusterSuggestedElementsEmptyState'
+
+export function EmptyCluster({cluster: {id, name, canEdit}}: {cluster: ClusterDetailsInfo}) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+
+  if (canEdit) {
+    return (
+      <ClusterSuggestedElementsEmptyState
+        clusterName={name}
+        onPress={() =>
+          navigate(Routes.SELECT_CLUSTER_ELEMENTS, {
+            clusterId: id,
+            searchTerm: name,
+            completionLabel: 'done',
+          })
+        }
+      />
+    )
+  }
+  return (
+    <View style={styles.place}>
+      <Text style={styles.title}>{t('cluster.noElementsYet')}</Text>
+      <Text style={styles.hint}>{t('cluster.noElementsYetHint')}</Text>
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  place: {alignItems: 'center', gap: spacing.xxs, padding: spacing.xxxl},
+  title: {...typography.largePlus, textAlign: 'center', color: colors.primary},
+  hint: {...typography.regular, textAlign: 'center', color: colors.tertiary},
+}))

@@ -1,0 +1,36 @@
+import {useMemo} from 'react'
+import {useQuery} from 'urql'
+import type {ResultOf, VariablesOf} from '@/data/operations/document'
+import {SearchGlobalElementsUserDocument} from '@/data/operations/imageSearch'
+import {mapSearchElement} from '@/data/repositories/mappers/search'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+
+type Search = typeof SearchGlobalElementsUserDocument
+
+export const SUGGESTION_COUNT = 4
+
+/** A few pictures that go by the collection's name. */
+export function useSuggestedElements(clusterName: string) {
+  const userId = useCurrentUser()?.id
+  const searchTerm = clusterName.trim()
+  const variables = useMemo(
+    (): VariablesOf<Search> => ({
+      searchTerm,
+      userId,
+      contentType: 'IMAGE',
+      enablePublicElements: true,
+      origin: 'SEARCH_BOX',
+      meta: {pageSize: SUGGESTION_COUNT},
+    }),
+    [searchTerm, userId],
+  )
+  const [{data, fetching}] = useQuery<ResultOf<Search>, VariablesOf<Search>>({
+    query: SearchGlobalElementsUserDocument.node,
+    variables,
+    requestPolicy: 'cache-first',
+    pause: !searchTerm || !userId,
+  })
+  const found = data?.search.elements?.items ?? []
+  const suggestions = found.slice(0, SUGGESTION_COUNT).map(mapSearchElement)
+  return {suggestions, isLoading: fetching && suggestions.length === 0}
+}

@@ -1,0 +1,127 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {
+  type StyleProp,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native'
+import Animated, {useAnimatedStyle, useDerivedValue, withSpring} from 'react-native-reanimated'
+import {createStyles} from '@/platform/theme'
+import {getCollapsedText} from './collapsedText'
+import {TextOfLines} from './TextOfLines'
+
+const EXPANSION_SPRING_CONFIG = {duration: 275, dampingRatio: 1}
+
+type ClusterDescriptionProps = {
+  text: string
+  /** Two if not given. */
+  numberOfLines?: number
+  /** Ends the shortened text. */
+  collapsedTextSuffix?: string
+  containerStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  moreTextStyle?: StyleProp<TextStyle>
+}
+
+/** A text that unfolds when it is pressed. */
+export function ClusterDescription({
+  numberOfLines = 2,
+  collapsedTextSuffix,
+  ...description
+}: ClusterDescriptionProps) {
+  const {t} = useTranslation()
+  const {fontScale} = useWindowDimensions()
+  const suffix = collapsedTextSuffix ?? ` ... ${t('cluster.more').toLowerCase()}`
+  return (
+    // Another text starts anew: folded, and not measured yet.
+    <FoldingText
+      key={`${fontScale} ${numberOfLines} ${suffix} ${description.text}`}
+      {...description}
+      numberOfLines={numberOfLines}
+      suffix={suffix}
+    />
+  )
+}
+
+type FoldingTextProps = Omit<ClusterDescriptionProps, 'collapsedTextSuffix'> & {
+  numberOfLines: number
+  suffix: string
+}
+
+function FoldingText({
+  text,
+  numberOfLines,
+  suffix,
+  containerStyle,
+  textStyle,
+  moreTextStyle,
+}: FoldingTextProps) {
+  const styles = useStyles()
+  // Undefined until it is measured, null if the whole text has room.
+  const [foldedText, setFoldedText] = useState<string | null>()
+  const [isUnfolded, setUnfolded] = useState(false)
+  const [foldedHeight, setFoldedHeight] = useState<number>()
+  const [fullHeight, setFullHeight] = useState<number>()
+
+  const unfolding = useDerivedValue(
+    () => withSpring(isUnfolded ? 1 : 0, EXPANSION_SPRING_CONFIG),
+    [isUnfolded],
+  )
+  const frameStyle = useAnimatedStyle(() =>
+    foldedHeight === undefined || fullHeight === undefined
+      ? {}
+      : {height: foldedHeight + (fullHeight - foldedHeight) * unfolding.get()},
+  )
+  const isMeasured = foldedText !== undefined
+  const foldedStyle = useAnimatedStyle(() => ({opacity: isMeasured ? 1 - unfolding.get() : 0}))
+  const fullStyle = useAnimatedStyle(() => ({opacity: isMeasured ? unfolding.get() : 0}))
+
+  function fold(lines: readonly string[]) {
+    if (isMeasured) return
+    const fits = lines.length <= numberOfLines
+    setFoldedText(fits ? null : getCollapsedText(text, lines, numberOfLines, suffix))
+  }
+
+  const canUnfold = typeof foldedText === 'string'
+  return (
+    <Animated.View style={[styles.frame, containerStyle, frameStyle]}>
+      <Animated.View style={foldedStyle} aria-hidden={isUnfolded}>
+        <Text
+          role={canUnfold ? 'button' : undefined}
+          numberOfLines={numberOfLines}
+          onPress={canUnfold ? () => setUnfolded(true) : undefined}
+          onLayout={({nativeEvent}) => setFoldedHeight(nativeEvent.layout.height)}
+          style={[styles.text, textStyle]}
+        >
+          {foldedText ?? text}
+          {canUnfold && <Text style={moreTextStyle}>{suffix}</Text>}
+        </Text>
+      </Animated.View>
+      {foldedText !== null && (
+        <Animated.View
+          pointerEvents={isUnfolded ? 'auto' : 'none'}
+          aria-hidden={!isUnfolded}
+          style={[styles.fullText, fullStyle]}
+        >
+          <TextOfLines
+            role={isUnfolded ? 'button' : undefined}
+            onPress={isUnfolded ? () => setUnfolded(false) : undefined}
+            onLayout={({nativeEvent}) => setFullHeight(nativeEvent.layout.height)}
+            onLines={fold}
+            style={[styles.text, textStyle]}
+          >
+            {text}
+          </TextOfLines>
+        </Animated.View>
+      )}
+    </Animated.View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  frame: {width: '100%', marginBottom: spacing.lg, overflow: 'hidden'},
+  fullText: {position: 'absolute', top: 0, left: 0, right: 0},
+  text: {...typography.regular, textAlign: 'center', color: colors.primary},
+}))

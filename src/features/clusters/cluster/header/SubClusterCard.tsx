@@ -1,0 +1,70 @@
+import {useTranslation} from 'react-i18next'
+import {Text, useWindowDimensions, View} from 'react-native'
+import type {Subcluster} from '@/data/repositories/records/clusters'
+import {createStyles} from '@/platform/theme'
+import {CustomPressable} from '@/ui/buttons'
+import {AppImage, gridThumbnailSource} from '@/ui/images'
+
+type SubClusterCardProps = {cluster: Subcluster; onPress: () => void}
+
+export function SubClusterCard({
+  cluster: {name, cover, elementCount},
+  onPress,
+}: SubClusterCardProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {width} = useWindowDimensions()
+
+  return (
+    <CustomPressable
+      role="button"
+      accessibilityLabel={name}
+      onPress={onPress}
+      style={[styles.card, {width: width / 2}]}
+    >
+      <View style={styles.cover}>
+        {cover && (
+          <AppImage
+            source={gridThumbnailSource(cover)}
+            contentFit="cover"
+            transition={150}
+            style={styles.picture}
+          />
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={styles.count}>
+          {t('cluster.elementCount', {count: elementCount})}
+        </Text>
+      </View>
+    </CustomPressable>
+  )
+}
+
+const useStyles = createStyles(({borderRadius, colors, shadows, size, spacing, typography}) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    padding: spacing.xs,
+    borderWidth: 1,
+    borderColor: `${colors.primary}0D`,
+    borderRadius: borderRadius.md,
+    backgroundColor: colors.background,
+    boxShadow: shadows.default,
+  },
+  cover: {
+    width: size.lg,
+    height: size.lg,
+    borderRadius: borderRadius.xs,
+    overflow: 'hidden',
+    backgroundColor: colors.elevated,
+  },
+  picture: {width: '100%', height: '100%'},
+  texts: {flex: 1, gap: 2},
+  name: {...typography.regularPlus, color: colors.primary},
+  count: {...typography.caption, color: colors.tertiary},
+}))

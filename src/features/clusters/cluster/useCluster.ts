@@ -1,0 +1,26 @@
+import {toAppError} from '@/data/client/appError'
+import {CLUSTER_ELEMENT_PAGE_SIZE} from '@/data/client/pageSizes'
+import {useClusterDetails} from './useClusterDetails'
+import {useClusterElements} from './useClusterElements'
+
+/** A collection with what it holds. Both are asked for again whenever the user comes back to it. */
+export function useCluster(clusterId: string) {
+  const {cluster, subClusters, isMissing, error, askAgain} = useClusterDetails(clusterId)
+  const list = useClusterElements(clusterId)
+
+  /** After a change: a short list stays on show meanwhile, a long one starts anew. */
+  function refresh() {
+    askAgain()
+    if (list.elements.length >= CLUSTER_ELEMENT_PAGE_SIZE) list.refresh()
+    else list.revalidate()
+  }
+
+  return {
+    cluster,
+    subClusters,
+    list,
+    notFound: isMissing || (list.error && toAppError(list.error).kind === 'notFound'),
+    error,
+    refresh,
+  }
+}

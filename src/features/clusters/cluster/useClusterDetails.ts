@@ -1,0 +1,50 @@
+import {useMemo, useState} from 'react'
+import {useQuery} from 'urql'
+import {type ClusterDetails, ClusterDetailsDocument} from '@/data/operations/clusters'
+import type {ResultOf} from '@/data/operations/document'
+import {mapClusterDetails, mapSubcluster} from '@/data/repositories/mappers/clusters'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useRunOnReturn} from '@/platform/useRunOnReturn'
+import {useClusterStore} from '../clusterStore'
+
+/** Everything about a collection but its elements. */
+export function useClusterDetails(clusterId: string) {
+  const userId = useCurrentUser()?.id ?? ''
+  const isPinned = useIsPinned(clusterId)
+  const isPaused = !clusterId || !userId
+  const variables = useMemo(() => ({id: clusterId, userId}), [clusterId, userId])
+  const [{data, error, fetching}, ask] = useQuery<ResultOf<typeof ClusterDetailsDocument>>({
+    query: ClusterDetailsDocument.node,
+    variables,
+    requestPolicy: 'cache-first',
+    pause: isPaused,
+  })
+  const askAgain = () => ask({requestPolicy: 'network-only'})
+  useRunOnReturn(askAgain, !isPaused)
+
+  const details = useLastAnswer(clusterId, data?.cluster)
+  const cluster = useMemo(
+    () => details && mapClusterDetails(details, userId, isPinned),
+    [details, userId, isPinned],
+  )
+  const subClusters = useMemo(() => details?.subClusters?.items.map(mapSubcluster) ?? [], [details])
+  const isMissing = data?.cluster === null && !fetching && !error
+  return {cluster, subClusters, isMissing, error, askAgain}
+}
+
+/** A failed refresh brings no data, and what is on show stays. */
+function useLastAnswer(clusterId: string, answer: ClusterDetails | null | undefined) {
+  const [held, setHeld] = useState(answer)
+  if (answer && answer !== held) setHeld(answer)
+  const last = answer ?? held
+  return last?.id === clusterId ? last : null
+}
+
+/** The service tells this only of listed collections, so the list that it was opened from does. */
+function useIsPinned(clusterId: string): boolean {
+  return useClusterStore(
+    ({pinnedClusterOverrides, selectedCluster}) =>
+      pinnedClusterOverrides[clusterId] ??
+      (selectedCluster?.id === clusterId && selectedCluster.isPinnedToUserProfile),
+  )
+}

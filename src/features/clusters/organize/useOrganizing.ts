@@ -1,0 +1,92 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import type {ClusterSummary} from '@/data/repositories/records/clusters'
+import {repositories} from '@/data/repositories/repositories'
+import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
+import {useBackInstead} from '@/platform/useBackInstead'
+import {appAlert, useToastStore} from '@/ui/feedback'
+
+const NOTHING: ReadonlySet<string> = new Set()
+
+/** The owner's way to tick elements of a collection, and to move or remove them together. */
+export function useOrganizing(clusterId: string, refresh: () => void) {
+  const {t} = useTranslation()
+  const [isOrganizing, setOrganizing] = useState(false)
+  const [selectedIds, setSelectedIds] = useState(NOTHING)
+  const [targets, setTargets] = useState<readonly ClusterSummary[]>([])
+  const [isChoosingTarget, setChoosingTarget] = useState(false)
+
+  function start(elementId?: string) {
+    if (elementId !== undefined) setSelectedIds(new Set([elementId]))
+    setOrganizing(true)
+    // If this fails, the collections known from last time have to do.
+    repositories.profile.getCollections().then(
+      collections => setTargets(collections.filter(({id}) => id !== clusterId)),
+      () => {},
+    )
+  }
+
+  function end() {
+    setOrganizing(false)
+    setSelectedIds(NOTHING)
+  }
+  useBackInstead(isOrganizing, end)
+
+  function toggle(elementId: string) {
+    setSelectedIds(before => {
+      const after = new Set(before)
+      if (!after.delete(elementId)) after.add(elementId)
+      return after
+    })
+  }
+
+  async function moveSelected(target: Pick<ClusterSummary, 'id'>) {
+    setChoosingTarget(false)
+    const {showSuccess, showError} = useToastStore.getState()
+    try {
+      await repositories.cluster.moveElements(clusterId, target.id, [...selectedIds])
+    } catch {
+      return showError({text: t('errors.pleaseTryAgain')})
+    }
+    setSelectedIds(NOTHING)
+    refresh()
+    showSuccess({text: t('toast.movedToCluster')})
+  }
+
+  function removeSelected() {
+    const ids = [...selectedIds]
+    const message = t('cluster.removeElementsDescription', {count: ids.length})
+    appAlert(t('cluster.remove'), message, [
+      {text: t('common.cancel'), style: 'cancel'},
+      {text: t('common.remove'), style: 'destructive', onPress: () => remove(ids)},
+    ])
+  }
+
+  async function remove(ids: string[]) {
+    const {showBarMessage} = useTabBarStore.getState()
+    try {
+      await repositories.cluster.removeElements(clusterId, ids)
+    } catch {
+      return showBarMessage({type: 'error', text: t('toast.removeElementsFailed')})
+    }
+    setSelectedIds(NOTHING)
+    refresh()
+    showBarMessage({type: 'success', text: t('toast.elementsRemoved')})
+  }
+
+  return {
+    isOrganizing,
+    start,
+    end,
+    selectedIds,
+    toggle,
+    removeSelected,
+    chooseTarget: () => setChoosingTarget(true),
+    moveSheetProps: {
+      visible: isChoosingTarget,
+      collections: targets,
+      onSelect: moveSelected,
+      onClose: () => setChoosingTarget(false),
+    },
+  }
+}
