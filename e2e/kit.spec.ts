@@ -47,6 +47,31 @@ test('sheets, menus and alerts raised from each other come one after another', a
   ])
 })
 
+test('the keyboard begins at the title of what opens, stays there, and returns', async ({page}) => {
+  await openRoom(page, 'sheets')
+  const opener = button(page, 'bare')
+  await opener.press('Enter')
+  await expect(page.getByRole('dialog', {name: 'Ways on'})).toBeFocused()
+  for (const name of [
+    'Go on to the menu',
+    'Show a toast above',
+    'Ask above',
+    'Go on to the menu',
+  ]) {
+    await page.keyboard.press('Tab')
+    await expect(button(page, name)).toBeFocused()
+  }
+
+  const asking = button(page, 'Ask above')
+  await asking.press('Enter')
+  await expect(page.getByRole('dialog', {name: 'Delete'})).toBeVisible()
+  await expect(page.getByRole('heading', {name: 'Delete'})).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(asking).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(opener).toBeFocused()
+})
+
 test('a toast is seen above an open sheet', async ({page}) => {
   await openRoom(page, 'sheets')
   await button(page, 'tall').tap()

@@ -130,6 +130,10 @@ export type BothSides = Checked<{
     typeof import('./ui/sheets/SheetScrollArea'),
     typeof import('./ui/sheets/SheetScrollArea.web')
   >
+  'ui/top-layer/TopLayer': SameExports<
+    typeof import('./ui/top-layer/TopLayer'),
+    typeof import('./ui/top-layer/TopLayer.web')
+  >
   'ui/vector-animation/AnimationPlayer': SameExports<
     typeof import('./ui/vector-animation/AnimationPlayer'),
     typeof import('./ui/vector-animation/AnimationPlayer.web')

@@ -92,6 +92,7 @@ export function SheetsRoom() {
       <SheetFrame
         visible={shown === 'tall'}
         onClose={close}
+        label="Rows"
         detents={[0.62, 1]}
         scrollableRef={list}
       >
@@ -105,7 +106,12 @@ export function SheetsRoom() {
           </ScrollView>
         </SheetScrollArea>
       </SheetFrame>
-      <AppSheet visible={shown === 'bare'} onClose={close} contentStyle={{padding: 24, gap: 8}}>
+      <AppSheet
+        visible={shown === 'bare'}
+        onClose={close}
+        label="Ways on"
+        contentStyle={{padding: 24, gap: 8}}
+      >
         <Button text="Go on to the menu" onPress={() => setShown('menu')} />
         <Button
           text="Show a toast above"

@@ -1,3 +1,3 @@
 export {colorPalette} from './colorPalette'
-export {createStyles, getThemeName, useTheme} from './styleRuntime'
+export {createStyles, getThemeName, SheetSurface, useTheme} from './styleRuntime'
 export {darkTheme, lightTheme, type Theme} from './tokens'

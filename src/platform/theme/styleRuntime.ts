@@ -1,7 +1,7 @@
-import {useSyncExternalStore} from 'react'
+import {createContext, useContext, useSyncExternalStore} from 'react'
 import {type ImageStyle, StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
 import {getSystemAppearance, onSystemAppearanceChange} from '../device'
-import {darkTheme, lightTheme, type Theme} from './tokens'
+import {darkTheme, lightTheme, sheetTheme, type Theme} from './tokens'
 
 export type ThemeName = 'light' | 'dark'
 
@@ -40,8 +40,12 @@ export function recomputeStyles() {
   notify()
 }
 
+/** True for all that lies on a sheet. */
+export const SheetSurface = createContext(false)
+
 export function useTheme(): Theme {
-  return useSyncExternalStore(subscribe, getTheme, getTheme)
+  const theme = useSyncExternalStore(subscribe, getTheme, getTheme)
+  return useContext(SheetSurface) ? sheetTheme(theme) : theme
 }
 
 /** Returns a hook; however many components use it, the sheet is computed once per theme. */

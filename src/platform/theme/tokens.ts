@@ -23,3 +23,16 @@ export type Theme = typeof measures & {colors: typeof lightColors; isDark: boole
 export const lightTheme: Theme = {...measures, colors: lightColors, isDark: false}
 
 export const darkTheme: Theme = {...measures, colors: darkColors, isDark: true}
+
+const sheetThemes = new WeakMap<Theme, Theme>()
+
+/** What stands out from a page would vanish on a sheet, which stands out itself. */
+export function sheetTheme(theme: Theme): Theme {
+  const known = sheetThemes.get(theme)
+  if (known) return known
+  const {sheetElevated, sheetLightElevation} = theme.colors
+  const colors = {...theme.colors, elevated: sheetElevated, lightElevation: sheetLightElevation}
+  const sheet = {...theme, colors}
+  sheetThemes.set(theme, sheet)
+  return sheet
+}

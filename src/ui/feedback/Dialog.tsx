@@ -1,6 +1,7 @@
 import {memo, type ReactNode, useEffect, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {
+  type HostInstance,
   Modal,
   Pressable,
   type StyleProp,
@@ -13,7 +14,9 @@ import {
 import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
 import Animated from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {createStyles, useTheme} from '@/platform/theme'
+import {readFrom} from '@/platform/device'
+import {createStyles, SheetSurface, useTheme} from '@/platform/theme'
+import {TopLayer} from '@/ui/top-layer'
 import {type DialogPlacement, leavingTime, useDialogMotion} from './useDialogMotion'
 
 type DialogProps = {
@@ -75,7 +78,10 @@ export function Dialog({open, onOpenChange, placement = 'center', children}: Dia
           ]}
         >
           <Animated.View style={[styles.card, !open && styles.leaving, cardStyle]}>
-            <LastOpenContent open={open}>{children}</LastOpenContent>
+            <TopLayer isOpen={open} />
+            <SheetSurface value={false}>
+              <LastOpenContent open={open}>{children}</LastOpenContent>
+            </SheetSurface>
           </Animated.View>
         </View>
       </KeyboardAvoidingView>
@@ -105,11 +111,20 @@ type DialogTextProps = {style?: StyleProp<TextStyle>; children: ReactNode}
 export function DialogTitle({style, children}: DialogTextProps) {
   const styles = useStyles()
   return (
-    <Text role="heading" style={[styles.title, style]}>
+    <Text ref={readFirst} role="heading" style={[styles.title, style]}>
       {children}
     </Text>
   )
 }
+
+/** Screen readers would begin with the button that lies behind the dialog. */
+function readFirst(title: HostInstance | null) {
+  if (!title) return
+  const timer = setTimeout(() => readFrom(title), WINDOW_ANNOUNCED_MS)
+  return () => clearTimeout(timer)
+}
+
+const WINDOW_ANNOUNCED_MS = 300
 
 export function DialogDescription({style, children}: DialogTextProps) {
   const styles = useStyles()

@@ -24,7 +24,7 @@ export function CountryCodeSheet({
   onSelectCountryCode,
   onDismiss,
 }: CountryCodeSheetProps) {
-  const {i18n} = useTranslation()
+  const {t, i18n} = useTranslation()
   const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
   const list = useRef<FlashListRef<LabelledCountry>>(null)
@@ -45,6 +45,7 @@ export function CountryCodeSheet({
     <AppSheet
       visible={visible}
       onClose={close}
+      label={t('settings.country')}
       detents={DETENTS}
       scrollable
       scrollableRef={list}
