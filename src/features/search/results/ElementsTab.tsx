@@ -55,6 +55,7 @@ export function ElementsTab({
   return (
     <View style={styles.page}>
       <Masonry
+        testID="search-elements"
         items={elements}
         heightOf={tileHeight}
         renderTile={renderTile}

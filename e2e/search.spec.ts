@@ -1,0 +1,30 @@
+import {expect, test} from '@playwright/test'
+import {openHome} from './phone'
+
+test.beforeEach(async ({page}) => {
+  await openHome(page)
+  await page.getByRole('button', {name: 'Search', exact: true}).click()
+})
+
+test('leads from a few letters to elements, collections and people, and remembers the way', async ({
+  page,
+}) => {
+  const field = page.getByPlaceholder('Start with a search')
+  await field.pressSequentially('lam')
+  // With a mouse, which takes the cursor along before the press counts.
+  await page.getByRole('button', {name: 'lam lamp'}).click()
+  await expect(field).toHaveValue('lam lamp')
+  await expect(page.getByTestId('search-elements').locator('img').first()).toBeVisible()
+
+  await field.fill('spaces')
+  await field.press('Enter')
+  await page.getByText('Profiles', {exact: true}).tap()
+  await expect(page.getByText('@spaces')).toBeInViewport()
+
+  await field.fill('')
+  await expect(page.getByRole('button', {name: 'lam lamp'})).toBeVisible()
+  await page.getByRole('button', {name: 'Remove'}).first().tap()
+  await expect(page.getByRole('button', {name: 'spaces'})).toBeHidden()
+  await page.getByRole('button', {name: 'lam lamp'}).tap()
+  await expect(field).toHaveValue('lam lamp')
+})
