@@ -44,7 +44,7 @@ for (const {language, texts, reducedMotion} of languages) {
     // Goes on where it stood.
     await page.reload()
     await press(onboarding.gender.nonBinary)
-    await answer(onboarding.username.title, 'nia.lark')
+    await answer(onboarding.username.title, `nia.${language}`)
     await expect(page.getByRole('heading', {name: onboardingInterests.title})).toBeVisible()
     for (const topic of ['Painting', 'Posters', 'Street']) await press(topic)
     await page.getByRole('button', {name: '3 / 3'}).click()

@@ -11,12 +11,12 @@ const ACCOUNT_OPERATIONS = ['Register', 'Login', 'ChangePassword', 'UpdateProfil
 
 class AccountRefusal extends Error {
   constructor(readonly code: 'ALREADY_EXISTS' | 'AUTHENTICATION') {
-    super(code === 'ALREADY_EXISTS' ? 'This address has an account' : 'Wrong password')
+    super(code === 'ALREADY_EXISTS' ? 'Somebody has it already' : 'Wrong password')
   }
 }
 
 /**
- * One account for each address, and one password for each account. Whoever was in the mock world
+ * One account for each address and user name, and one password for each account. Whoever was in the mock world
  * before comes in with any password that it takes.
  */
 export function createAccounts() {
@@ -26,6 +26,7 @@ export function createAccounts() {
   return {
     /** Lets the mock world answer, unless that would break a rule. */
     guard<Answer>(operation: string, input: Variables, answer: () => Answer): Answer {
+      if (operation === 'Onboard') return takeName(normalized(input.username), answer)
       if (!ACCOUNT_OPERATIONS.includes(operation)) return answer()
       const own = getMockAccountDetails().email
       const email = normalized(input.email) || emailOf(input.identifier) || own
@@ -50,6 +51,14 @@ export function createAccounts() {
 }
 
 export type Accounts = ReturnType<typeof createAccounts>
+
+function takeName<Answer>(name: string, answer: () => Answer): Answer {
+  const {takenUsernames} = MOCK_AUTH
+  if (takenUsernames.has(name)) throw new AccountRefusal('ALREADY_EXISTS')
+  const answered = answer()
+  takenUsernames.add(name)
+  return answered
+}
 
 /** People also sign in by their user name. */
 function emailOf(identifier: unknown): string {

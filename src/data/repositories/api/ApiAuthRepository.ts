@@ -7,7 +7,6 @@ import {
   IsValidEmailDocument,
   LoginDocument,
   LogoutDocument,
-  OnboardDocument,
   RequestPasswordResetDocument,
   SuggestUsernamesDocument,
 } from '@/data/operations/auth'
@@ -24,7 +23,6 @@ import {
   mapSuggestedUsernames,
   mapTopicCategories,
   mapUsernameStatus,
-  onboardVariables,
   requestPasswordResetVariables,
   selectTopicsVariables,
   setAgeVariables,
@@ -37,7 +35,13 @@ import type {AuthStepResult, Gender, LoginCredentials, SignupForm} from '../reco
 import {currentUserId, requireUserId} from '../session/sessionStore'
 import {updateProfile} from './ApiAccountRepository'
 import {requireSuccess} from './outcome'
-import {WrongPasswordError, ensureRegistered, forgetRegistration} from './registration'
+import {
+  WrongPasswordError,
+  ensureRegistered,
+  forgetRegistration,
+  mayBeRegistered,
+  takeUsername,
+} from './registration'
 
 export class ApiAuthRepository implements AuthRepository {
   async logout() {
@@ -51,7 +55,7 @@ export class ApiAuthRepository implements AuthRepository {
       gql(IsValidEmailDocument, {input: email}),
       gql(IsEmailTakenDocument, {email}),
     ])
-    return {isValid: isValidEmail, isReturningUser: isEmailTaken}
+    return {isValid: isValidEmail, isReturningUser: isEmailTaken && !mayBeRegistered(email)}
   }
 
   async createIncompleteSignupSession(email: string, password: string): Promise<AuthStepResult> {
@@ -68,8 +72,7 @@ export class ApiAuthRepository implements AuthRepository {
     if (!userId) return {ok: false, field: 'username', messageKey: 'common.pleaseTryAgain'}
     try {
       await updateProfile(signupProfileVariables(userId, form))
-      const {auth} = await mutateOnce(OnboardDocument, onboardVariables(userId, form.username))
-      if (auth?.onboard) tokenStore.set(auth.onboard)
+      await takeUsername(userId, form.username)
       forgetRegistration()
       return {ok: true}
     } catch (error) {

@@ -1,21 +1,31 @@
-import type {ApiError} from '@/data/client/apiError'
+import {toApiError} from '@/data/client/apiError'
 import {tokenStore} from '@/data/client/auth/tokenStore'
-import {gql} from '@/data/client/requests'
+import {gql, mutateOnce} from '@/data/client/requests'
 import {GetMyProfileDocument} from '@/data/operations/account'
-import {LoginDocument, RegisterDocument} from '@/data/operations/auth'
+import {LoginDocument, OnboardDocument, RegisterDocument} from '@/data/operations/auth'
 import {classifyLoginError} from '../loginErrors'
-import {registerVariables} from '../mappers/auth'
+import {onboardVariables, registerVariables} from '../mappers/auth'
 import {onSignOut} from '../session/onSignOut'
 import {signupSession} from '../session/signupSession'
 import {changePassword} from './ApiAccountRepository'
 
 /** The account that this run of the app has registered: registering it again would be refused. */
 let registered: {password: string; userId?: string} | undefined
+// What was asked for without an answer. The service may have done it, and would refuse it now.
+let unanswered: {email: string; passwords: string[]} | undefined
+let unansweredUsername: string | undefined
 
 onSignOut(forgetRegistration)
 
 export function forgetRegistration() {
   registered = undefined
+  unanswered = undefined
+  unansweredUsername = undefined
+}
+
+/** The address may be taken by nobody but the user. */
+export function mayBeRegistered(email: string): boolean {
+  return unanswered?.email === email
 }
 
 /** The account exists already, with another password. */
@@ -26,15 +36,53 @@ export async function ensureRegistered(email: string, password: string) {
   const pendingUserId = signupSession.get()
   if (pendingUserId) return keepPassword(pendingUserId, password)
 
-  if (!isProfileMissing()) {
-    const {auth} = await gql(RegisterDocument, registerVariables(email, password))
-    tokenStore.set(auth.register)
-    registered = {password}
-  }
+  if (!isProfileMissing()) registered = {password: await register(email.trim(), password)}
   const {me} = await gql(GetMyProfileDocument)
   registered = {password, ...registered, userId: me.id}
   signupSession.set(me.id)
   await keepPassword(me.id, password)
+}
+
+/** Gives the password with which the account was made. */
+async function register(email: string, password: string): Promise<string> {
+  try {
+    const {auth} = await gql(RegisterDocument, registerVariables(email, password))
+    tokenStore.set(auth.register)
+    return password
+  } catch (error) {
+    const passwords = mayBeRegistered(email) ? unanswered!.passwords : []
+    if (!isRefusal(error)) unanswered = {email, passwords: [...passwords, password]}
+    else for (const earlier of passwords) if (await signsIn(email, earlier)) return earlier
+    throw error
+  }
+}
+
+/** The last step of the sign-up. */
+export async function takeUsername(userId: string, username: string) {
+  try {
+    const {auth} = await mutateOnce(OnboardDocument, onboardVariables(userId, username))
+    if (auth?.onboard) tokenStore.set(auth.onboard)
+  } catch (error) {
+    const isRepeated = unansweredUsername === username
+    if (!isRefusal(error)) unansweredUsername = username
+    else if (isRepeated && (await gql(GetMyProfileDocument)).me.username === username.trim()) return
+    throw error
+  }
+}
+
+function isRefusal(error: unknown): boolean {
+  return toApiError(error).kind === 'graphql'
+}
+
+async function signsIn(identifier: string, password: string): Promise<boolean> {
+  try {
+    const {auth} = await gql(LoginDocument, {input: {identifier, password}})
+    tokenStore.set(auth.login)
+    return true
+  } catch (error) {
+    if (classifyLoginError(toApiError(error)) === 'invalidCredentials') return false
+    throw error
+  }
 }
 
 /** Registered, but its profile could not be read then. */
@@ -46,18 +94,19 @@ async function keepPassword(userId: string, password: string) {
   if (registered?.userId !== userId) return confirmPassword(userId, password)
   if (registered.password === password) return
 
-  await changePassword({userId, password: registered.password, newPassword: password})
+  const change = {userId, password: registered.password, newPassword: password}
+  // The service may have changed it before, and only the answer got lost.
+  await changePassword(change).catch(error =>
+    confirmPassword(userId, password).catch(() => {
+      throw error
+    }),
+  )
   registered = {userId, password}
 }
 
 /** After a restart nobody knows the password any more but the service. */
 async function confirmPassword(userId: string, password: string) {
   const {me} = await gql(GetMyProfileDocument)
-  const {auth} = await gql(LoginDocument, {input: {identifier: me.email, password}}).catch(
-    (error: ApiError) => {
-      throw classifyLoginError(error) === 'invalidCredentials' ? new WrongPasswordError() : error
-    },
-  )
-  tokenStore.set(auth.login)
+  if (!(await signsIn(me.email, password))) throw new WrongPasswordError()
   registered = {userId, password}
 }
