@@ -1,4 +1,4 @@
-import {ApiError} from '@/data/client/apiError'
+import {ApiError, toApiError} from '@/data/client/apiError'
 import {gql, notSupported} from '@/data/client/requests'
 import {
   CreateElementFromImageDocument,
@@ -9,24 +9,50 @@ import {
 import {aspectRatioOf} from '../mappers/images'
 import type {ElementCreateItem, ElementTileItem} from '../records/elements'
 import {NO_IMAGE} from '../records/images'
+import {onSignOut} from '../session/onSignOut'
 import {uploadImage} from '../uploadImage'
 
 type Owner = {userId: string; clusterId: string | null}
 type Photo = Extract<ElementCreateItem, {kind: 'media'}>
+type Upload = (photo: Photo) => Promise<string>
+
+type Progress = {created: ElementTileItem[]; uploadIds: Map<string, string>}
+
+/** How far the walks came that failed. Asked for once more, they go on there. */
+const unfinished = new Map<string, Progress>()
+onSignOut(() => unfinished.clear())
 
 /** Several photos become one group; whatever fails ends the walk, and what was made stays. */
 export async function createElements(
   owner: Owner,
   items: ElementCreateItem[],
 ): Promise<ElementTileItem[]> {
-  const photos = items.filter(isPhoto)
-  const [firstPhoto] = photos
-  const hasGroup = photos.length > 1
-  const created: ElementTileItem[] = []
+  const name = JSON.stringify([owner, items])
+  const progress = unfinished.get(name) ?? {created: [], uploadIds: new Map<string, string>()}
+  unfinished.delete(name)
+  const {created, uploadIds} = progress
 
-  if (firstPhoto && hasGroup) created.push(await createGroup(owner, firstPhoto, photos))
-  for (const item of items) {
-    if (!(hasGroup && isPhoto(item))) created.push(await createOne(owner, item))
+  /** The service knows an upload again: of a lost answer no second element comes. */
+  async function upload({uri}: Photo) {
+    const uploadId = uploadIds.get(uri) ?? (await uploadImage(uri, 'ELEMENT'))
+    uploadIds.set(uri, uploadId)
+    return uploadId
+  }
+
+  const photos = items.filter(isPhoto)
+  const steps = photos.length > 1 ? [photos, ...items.filter(item => !isPhoto(item))] : items
+  try {
+    for (const step of steps.slice(created.length)) {
+      const isGroup = Array.isArray(step)
+      created.push(
+        await (isGroup ? createGroup(owner, step, upload) : createOne(owner, step, upload)),
+      )
+    }
+  } catch (error) {
+    const {kind} = toApiError(error)
+    if (kind === 'graphql') uploadIds.clear()
+    if (kind !== 'unauthenticated') unfinished.set(name, progress)
+    throw error
   }
   return created
 }
@@ -35,19 +61,23 @@ function isPhoto(item: ElementCreateItem): item is Photo {
   return item.kind === 'media' && !item.isVideo
 }
 
-async function createGroup(owner: Owner, firstPhoto: Photo, photos: Photo[]) {
+async function createGroup(owner: Owner, photos: Photo[], upload: Upload) {
   const uploadIds: string[] = []
-  for (const {uri} of photos) uploadIds.push(await uploadImage(uri, 'ELEMENT'))
+  for (const photo of photos) uploadIds.push(await upload(photo))
 
   const input = {...owner, uploadIds}
   const {element} = await gql(CreateElementsFromImagesDocument, {input})
   const members = element?.createFromImages ?? []
   const [first] = members
   if (!first) throw new ApiError('createFromImages failed', 'graphql')
-  return {...photoTile(first.id, firstPhoto), mediaCount: members.length}
+  return {...photoTile(first.id, photos[0]!), mediaCount: members.length}
 }
 
-async function createOne(owner: Owner, item: ElementCreateItem): Promise<ElementTileItem> {
+async function createOne(
+  owner: Owner,
+  item: ElementCreateItem,
+  upload: Upload,
+): Promise<ElementTileItem> {
   switch (item.kind) {
     case 'note': {
       const {text, post = null} = item
@@ -63,7 +93,7 @@ async function createOne(owner: Owner, item: ElementCreateItem): Promise<Element
     }
     case 'media': {
       if (item.isVideo) return notSupported('上传视频（自有后端还没做）')
-      const input = {...owner, uploadId: await uploadImage(item.uri, 'ELEMENT')}
+      const input = {...owner, uploadId: await upload(item)}
       const {element} = await gql(CreateElementFromImageDocument, {input})
       return photoTile(element.createFromImage.id, item)
     }

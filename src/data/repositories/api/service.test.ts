@@ -1,38 +1,11 @@
 /** @jest-environment node */
-import {loadClient} from '@/data/client/testing/loadClient'
 import {EditProfilePhotoDocument} from '@/data/operations/account'
 import {RegisterDocument} from '@/data/operations/auth'
 import {CreateElementsFromImagesDocument, CreateUploadDocument} from '@/data/operations/creation'
-
-type Service = Awaited<ReturnType<StartService>>
-type StartService = typeof import('../../../../tools/service/startService').startService
-
-let service: Service
-afterEach(() => service.stop())
-
-/** The service has a mock world of its own, as if it ran elsewhere. */
-async function openApp() {
-  jest.resetModules()
-  process.env.EXPO_PUBLIC_DATA_SOURCE = 'mock'
-  const {startService} = jest.requireActual<{startService: StartService}>(
-    '../../../../tools/service/startService',
-  )
-  service = await startService()
-
-  const client = loadClient({urls: [service.url]})
-  client.tokenStore.clear()
-  const {repositories} = jest.requireActual<typeof import('../repositories')>('../repositories')
-  const {useSessionStore} =
-    jest.requireActual<typeof import('../session/sessionStore')>('../session/sessionStore')
-  const signIn = async () => {
-    await repositories.auth.login({identifier: 'wren', password: 'a long secret'})
-    useSessionStore.getState().signIn(await repositories.feed.getMe())
-  }
-  return {...client, repositories, useSessionStore, signIn}
-}
+import {openServiceApp} from '../testing/openServiceApp'
 
 it('stays signed in while tokens can be renewed, and not a moment longer', async () => {
-  const {repositories, useSessionStore, signIn} = await openApp()
+  const {service, repositories, useSessionStore, signIn} = await openServiceApp()
   await signIn()
   service.sessions.expireAccess()
   const {items} = await repositories.explore.getElements('art', null)
@@ -44,7 +17,7 @@ it('stays signed in while tokens can be renewed, and not a moment longer', async
 })
 
 it('sends a picture and finds it again under its address', async () => {
-  const {repositories, signIn} = await openApp()
+  const {repositories, signIn} = await openServiceApp()
   await signIn()
   const picture = 'data:image/png;base64,iVBORw0KGgo='
   await repositories.profile.updateAvatar(picture)
@@ -57,7 +30,7 @@ it('sends a picture and finds it again under its address', async () => {
 })
 
 it('hears the answer to a chat message while it listens', async () => {
-  const {repositories, signIn} = await openApp()
+  const {repositories, signIn} = await openServiceApp()
   await signIn()
   const heard: string[] = []
   const answered = new Promise<void>(resolve => {
@@ -76,14 +49,14 @@ it('hears the answer to a chat message while it listens', async () => {
 }, 10_000)
 
 it('tells a wrong password from a closed account', async () => {
-  const {repositories} = await openApp()
+  const {repositories} = await openServiceApp()
   const login = (password: string) => repositories.auth.login({identifier: 'wren', password})
   expect(await login('short')).toMatchObject({ok: false, messageKey: 'auth.loginFailed'})
   expect(await login('haltnow')).toMatchObject({ok: false, messageKey: 'auth.accountSuspended'})
 })
 
 it('refuses a text that is not the one its hash stands for', async () => {
-  await openApp()
+  const {service} = await openServiceApp()
   const {body} = {
     body: JSON.stringify({
       query: 'query IsEmailTaken { isEmailTaken }',
@@ -95,7 +68,7 @@ it('refuses a text that is not the one its hash stands for', async () => {
 })
 
 it('renews a token once more when the answer got lost, but no earlier one', async () => {
-  const {signIn, tokenStore} = await openApp()
+  const {service, signIn, tokenStore} = await openServiceApp()
   await signIn()
   const first = tokenStore.get().refreshToken!
   const second = service.sessions.renew(first)!
@@ -106,7 +79,7 @@ it('renews a token once more when the answer got lost, but no earlier one', asyn
 })
 
 it('gives an address one account, and a file one place and one use', async () => {
-  const {signIn, gql, useSessionStore} = await openApp()
+  const {signIn, gql, useSessionStore} = await openServiceApp()
   await signIn()
   const userId = useSessionStore.getState().user!.id
   const upload = async () => {

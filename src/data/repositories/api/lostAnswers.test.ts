@@ -1,0 +1,92 @@
+/** @jest-environment node */
+import {openServiceApp} from '../testing/openServiceApp'
+
+type App = Awaited<ReturnType<typeof openServiceApp>>
+
+const aPhoto = (content: string) => {
+  const uri = `data:image/png;base64,${btoa(content)}`
+  return {kind: 'media', uri, width: 1, height: 1, isVideo: false} as const
+}
+const photos = [aPhoto('one'), aPhoto('two')]
+const countElements = async ({repositories}: App) =>
+  (await repositories.profile.getElements(undefined, null, 100)).items.length
+
+const things: [
+  thing: string,
+  operation: string,
+  ask: (app: App) => Promise<unknown>,
+  count: (app: App) => Promise<number>,
+  added: number,
+][] = [
+  [
+    'a group of photos',
+    'CreateElementsFromImages',
+    ({repositories}) => repositories.element.create({type: 'profile'}, photos),
+    countElements,
+    2,
+  ],
+  [
+    'a note and a photo',
+    'CreateElementFromImage',
+    ({repositories}) =>
+      repositories.element.create({type: 'profile'}, [{kind: 'note', text: 'Hello'}, photos[0]!]),
+    countElements,
+    2,
+  ],
+  [
+    'a message',
+    'SendChatMessage',
+    ({repositories}) =>
+      repositories.chat.sendMessage({conversationId: 'conv_mock_dm1', body: 'Hi', clientId: '1'}),
+    async ({repositories}) =>
+      (await repositories.chat.getMessages('conv_mock_dm1')).items.filter(({body}) => body === 'Hi')
+        .length,
+    1,
+  ],
+]
+
+it.each(things)('makes %s only once', async (_, operation, ask, count, added) => {
+  const app = await openServiceApp()
+  await app.signIn()
+  const before = await count(app)
+
+  app.service.setFaults({connection: 'lose', operations: [operation]})
+  await expect(ask(app)).rejects.toMatchObject({kind: 'network'})
+  app.service.setFaults({})
+  await ask(app)
+  expect(await count(app)).toBe(before + added)
+})
+
+it('finishes a sign-up whose account, password and user name were made without an answer', async () => {
+  const {service, repositories} = await openServiceApp()
+  const {auth} = repositories
+  const email = 'nia@mail.test'
+  const form = {email, password: '', fullName: 'Nia', age: '30', gender: null, username: 'nia'}
+  const lose = (operation: string) =>
+    service.setFaults({connection: 'lose', operations: [operation]})
+
+  lose('Register')
+  expect(await auth.createIncompleteSignupSession(email, 'first secret')).toMatchObject({ok: false})
+  service.setFaults({})
+  expect(await auth.resolveEmailPath(email)).toEqual({isValid: true, isReturningUser: false})
+  lose('ChangePassword')
+  expect(await auth.createIncompleteSignupSession(email, 'second secret')).toEqual({ok: true})
+
+  lose('Onboard')
+  expect(await auth.submitSignup(form)).toMatchObject({ok: false})
+  service.setFaults({})
+  expect(await auth.submitSignup(form)).toEqual({ok: true})
+  expect(await auth.login({identifier: email, password: 'second secret'})).toEqual({ok: true})
+})
+
+it('stays signed in when the answer to a refresh gets lost', async () => {
+  const {service, repositories, signIn, useSessionStore} = await openServiceApp()
+  await signIn()
+  service.sessions.expireAccess()
+  service.setFaults({connection: 'lose', operations: ['RefreshAccessToken']})
+  await expect(repositories.feed.getMe()).rejects.toMatchObject({kind: 'unauthenticated'})
+
+  service.setFaults({})
+  expect(await repositories.feed.getMe()).toMatchObject({username: 'wren'})
+  expect(useSessionStore.getState().status).toBe('signedIn')
+})
