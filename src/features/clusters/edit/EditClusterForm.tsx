@@ -1,0 +1,117 @@
+import {type ReactNode, useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {Text, TextInput, View} from 'react-native'
+import {KeyboardAwareScrollView} from 'react-native-keyboard-controller'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
+import {repositories} from '@/data/repositories/repositories'
+import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {createStyles} from '@/platform/theme'
+import {Button} from '@/ui/buttons'
+import {useToastStore} from '@/ui/feedback'
+import {MultilineInput, useInputColors} from '@/ui/inputs'
+import {CLUSTER_NAME_MAX} from '../create/CreateClusterSheet'
+import {PrivacyRow} from '../create/PrivacyRow'
+import {CoverField} from './CoverField'
+
+type EditClusterFormProps = {
+  /** Fills the fields once. Later news only shows in the cover and the lock. */
+  cluster: ClusterDetailsInfo
+  onSaved: () => void
+}
+
+export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const inputColors = useInputColors()
+  const {bottom} = useSafeAreaInsets()
+  const [name, setName] = useState(cluster.name)
+  const [description, setDescription] = useState(cluster.description)
+  const [isPrivate, setPrivate] = useState(cluster.isPrivate)
+  const [isSaving, setSaving] = useState(false)
+
+  async function save() {
+    const {showSuccess, showError} = useToastStore.getState()
+    setSaving(true)
+    try {
+      const changes = {name: name.trim(), description: description.trim(), isPrivate}
+      await repositories.cluster.updateCluster(cluster.id, changes)
+      showSuccess({text: t('toast.clusterUpdated')})
+      onSaved()
+    } catch {
+      showError({text: t('toast.updateClusterFailed')})
+    }
+    setSaving(false)
+  }
+
+  return (
+    <KeyboardAwareScrollView
+      bottomOffset={24}
+      keyboardShouldPersistTaps="always"
+      contentContainerStyle={[styles.form, {paddingBottom: bottom + styles.form.padding}]}
+    >
+      <CoverField
+        cover={cluster.cover}
+        onPress={() => navigate(Routes.CHANGE_COVER, {clusterId: cluster.id})}
+      />
+      <Section label={t('cluster.clusterName')}>
+        <TextInput
+          {...inputColors}
+          value={name}
+          onChangeText={setName}
+          maxLength={CLUSTER_NAME_MAX}
+          placeholder={t('cluster.enterClusterName')}
+          accessibilityLabel={t('cluster.clusterName')}
+          style={styles.input}
+        />
+      </Section>
+      <Section label={t('cluster.description')}>
+        <MultilineInput
+          value={description}
+          onChangeText={setDescription}
+          placeholder={t('cluster.enterDescription')}
+          accessibilityLabel={t('cluster.description')}
+          style={[styles.input, styles.description]}
+        />
+      </Section>
+      <PrivacyRow
+        isPrivate={isPrivate}
+        isParentPrivate={cluster.isPrivacyLocked}
+        onChange={setPrivate}
+      />
+      <Button
+        fullWidth
+        text={t('common.done')}
+        disabled={!name.trim()}
+        loading={isSaving}
+        onPress={save}
+      />
+    </KeyboardAwareScrollView>
+  )
+}
+
+function Section({label, children}: {label: string; children: ReactNode}) {
+  const styles = useStyles()
+  return (
+    <View style={styles.section}>
+      <Text style={styles.label}>{label}</Text>
+      {children}
+    </View>
+  )
+}
+
+const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+  form: {gap: spacing.xl, padding: spacing.md},
+  section: {gap: spacing.xs},
+  label: {...typography.regularPlus, color: colors.primary},
+  input: {
+    ...typography.large,
+    minHeight: 52,
+    padding: spacing.md,
+    borderRadius: borderRadius.md,
+    color: colors.primary,
+    backgroundColor: colors.elevated,
+  },
+  description: {minHeight: 112, textAlignVertical: 'top'},
+}))

@@ -1,0 +1,60 @@
+import {memo} from 'react'
+import {StyleSheet, View} from 'react-native'
+import type {SearchElementItem} from '@/data/repositories/records/search'
+import {createStyles} from '@/platform/theme'
+import {CustomPressable} from '@/ui/buttons'
+import {CheckIcon} from '@/ui/icons'
+import {GatedElementImage, gridThumbnailSource} from '@/ui/images'
+
+type SelectableImageCardProps = {
+  element: SearchElementItem
+  label: string
+  selected: boolean
+  onSelect: (element: SearchElementItem) => void
+}
+
+export const SelectableImageCard = memo(function SelectableImageCard({
+  element,
+  label,
+  selected,
+  onSelect,
+}: SelectableImageCardProps) {
+  const styles = useStyles()
+  return (
+    <CustomPressable
+      role="checkbox"
+      aria-checked={selected}
+      accessibilityLabel={label}
+      onPress={() => onSelect(element)}
+      style={styles.card}
+    >
+      <GatedElementImage source={gridThumbnailSource(element.image)} style={styles.picture} />
+      {selected && (
+        <View style={styles.selection}>
+          <CheckIcon size={16} color="white" />
+        </View>
+      )}
+    </CustomPressable>
+  )
+})
+
+const useStyles = createStyles(({borderRadius, colors, spacing}) => ({
+  card: {width: '100%', height: '100%'},
+  picture: {
+    flex: 1,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.surfaceBorder,
+    borderRadius: borderRadius.element,
+    backgroundColor: colors.elevated,
+  },
+  selection: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'flex-end',
+    padding: spacing.xs,
+    borderWidth: 2,
+    borderColor: colors.primary,
+    borderRadius: borderRadius.element,
+    pointerEvents: 'none',
+  },
+}))
