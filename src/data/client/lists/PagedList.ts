@@ -1,4 +1,5 @@
 import {CombinedError, type OperationResult, type RequestPolicy} from '@urql/core'
+import {awaitNetwork} from '@/platform/network'
 import {EMPTY_RESPONSE} from '../apiError'
 import {joinPages, NO_CONTENT, readItems, type ListContent} from './listContent'
 import {
@@ -205,6 +206,14 @@ export class PagedList<Data, Item> {
     this.setState({request: undefined, error})
     if (request.kind === 'first') this.options.onFirstPageError?.()
     this.settle(request, {status: 'error'})
+    if (error.networkError) void awaitNetwork().then(() => this.recoverFrom(error, request))
+  }
+
+  /** Unless somebody has asked again since. */
+  private recoverFrom(error: CombinedError, {kind}: PageRequest) {
+    if (!this.isConnected || this.state.error !== error) return
+    if (kind === 'first') this.revalidate()
+    if (kind === 'more') this.retryCurrentPage()
   }
 
   private settle({kind}: PageRequest, notice: SettleNotice) {

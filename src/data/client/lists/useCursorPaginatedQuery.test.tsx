@@ -175,6 +175,24 @@ it('keeps what is shown when a page fails, and asks for the same page again', as
   ])
 })
 
+it('loads what failed as soon as the phone is back online', async () => {
+  const {service, list, ids} = showList()
+  const comeBackOnline = () => act(async () => window.dispatchEvent(new Event('online')))
+  await service.latest().answer(new Error('offline'))
+  await comeBackOnline()
+  await service.latest().answer(aPage(['a'], 'after-a'))
+
+  act(() => void list().fetchMore())
+  await service.latest().answer(new Error('offline'))
+  await comeBackOnline()
+  expect(service.latest().variables.meta.pageCursor).toBe('after-a')
+  await service.latest().answer(aPage(['b']))
+  expect(ids()).toEqual(['a', 'b'])
+
+  await comeBackOnline()
+  expect(service.requests).toHaveLength(4)
+})
+
 it('can ask again from within the news that the first page failed', async () => {
   const retry = {current: () => {}}
   const {service, list, ids} = showList({more: {onFirstPageError: () => retry.current()}})

@@ -52,6 +52,22 @@ it('sends quick changes in order, and a refusal takes back none but its own', as
   expect(getStorage('home-channels').getString('order')).toBe('["forYou","following","film"]')
 })
 
+it('shows what the service has when an answer gets lost, if need be once it can be asked', async () => {
+  const {mine, choose} = open()
+  service.setHomeChannels.mockRejectedValueOnce(new Error('cut'))
+  service.getHomeChannels.mockResolvedValueOnce(answer([...FIXED, 'art']))
+  await choose('art')
+  expect(mine()).toEqual(['art'])
+
+  service.setHomeChannels.mockRejectedValueOnce(new Error('offline'))
+  service.getHomeChannels.mockRejectedValueOnce(new Error('offline'))
+  await choose('film')
+  expect(mine()).toEqual(['art'])
+  service.getHomeChannels.mockResolvedValueOnce(answer([...FIXED, 'film']))
+  await act(async () => window.dispatchEvent(new Event('online')))
+  expect(mine()).toEqual(['film'])
+})
+
 it('takes over what the service knows, but not past a newer choice', async () => {
   const {mine, choose, sync} = open()
   service.getHomeChannels.mockResolvedValueOnce(answer([...FIXED, 'film']))

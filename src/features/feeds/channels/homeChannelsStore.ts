@@ -7,6 +7,7 @@ import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {currentUserId} from '@/data/repositories/session/sessionStore'
 import {createStore} from '@/platform/createStore'
 import {isRecord, isText} from '@/platform/isRecord'
+import {awaitNetwork} from '@/platform/network'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
 import {arrangeChannels, type HomeChannels, isSameList, withMyChannels} from './channels'
 
@@ -18,8 +19,11 @@ let choices = 0
 
 const channels = createChangeQueue(useHomeChannelsStore.getState(), {
   async send(wanted) {
-    const answer = await repositories.account.setHomeChannels([...wanted.mine])
-    return lists => withMyChannels(withMyChannels(lists, wanted.mine), answer)
+    const answer = await repositories.account.setHomeChannels([...wanted.mine]).catch(askForMine)
+    return lists =>
+      isSameList(answer, lists.mine)
+        ? lists
+        : withMyChannels(withMyChannels(lists, wanted.mine), answer)
   },
   show(lists) {
     writeJson(storage, 'order', lists.mine)
@@ -27,6 +31,17 @@ const channels = createChangeQueue(useHomeChannelsStore.getState(), {
     useHomeChannelsStore.setState(lists)
   },
 })
+
+/** Only the answer may have got lost, and not the change. */
+async function askForMine(failure: unknown): Promise<readonly string[]> {
+  try {
+    const {mine} = await repositories.account.getHomeChannels()
+    if (mine) return mine
+  } catch {
+    void awaitNetwork().then(syncHomeChannels)
+  }
+  throw failure
+}
 
 export function useHomeChannels() {
   const mine = useHomeChannelsStore(lists => lists.mine)
