@@ -1,12 +1,17 @@
+import type {Change} from './change'
 import type {EntityName, UpdaterCache} from './config'
 import {Entity, type Fields, type Value} from './entity'
 import {idOf, splitEntityKey, splitFieldKey} from './keys'
 import type {Records} from './records'
 import {ROOT_QUERY_ENTITY_KEY, rootTypename} from './rootFields'
 
-/** The records as updaters see them. */
+/** The records as the updater of a change sees them. */
 export class CacheView implements UpdaterCache {
-  constructor(private readonly records: Records) {}
+  constructor(
+    private readonly records: Records,
+    private readonly change: Change,
+    private readonly askedAt: number | undefined,
+  ) {}
 
   keyOfEntity(entity: EntityName): string | null {
     if (typeof entity !== 'object' || entity === null) return entity
@@ -50,6 +55,10 @@ export class CacheView implements UpdaterCache {
       for (const target of known.length ? known : [key]) written[target] = this.stored(value)
     }
     this.records.replace(entity, written)
+  }
+
+  count(place: string, told: number, difference: number): number {
+    return this.change.count(place, told, difference, this.askedAt)
   }
 
   removeEntity(entity: EntityName) {

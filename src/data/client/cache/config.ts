@@ -16,6 +16,8 @@ export type UpdaterCache = {
   writeField(entity: EntityName, fieldKey: string, value: unknown): void
   writeEntityByKey(entityKey: string, fields: object): void
   writeEntity(entity: EntityName, fields: object): void
+  /** What the number there comes to; what the service has counted already is not counted again. */
+  count(place: string, told: number, difference: number): number
   removeEntity(entity: EntityName): void
   invalidateEntity(entity: EntityName): void
 }

@@ -1,6 +1,7 @@
 import type {Operation, OperationResult} from '@urql/core'
 import type {Answer} from './answer'
 import {CacheView} from './cacheView'
+import {Change} from './change'
 import type {FastCacheConfig} from './config'
 import {EntityStore} from './entityStore'
 import {Layers} from './layers'
@@ -15,7 +16,6 @@ export class FastCache {
   private readonly store: EntityStore
   private readonly queries: Queries
   private readonly layers: Layers
-  private readonly view: CacheView
 
   constructor(
     private readonly config: FastCacheConfig,
@@ -23,8 +23,7 @@ export class FastCache {
   ) {
     this.store = new EntityStore(config.possibleTypes)
     this.queries = new Queries(this.store)
-    this.layers = new Layers(this.store.records)
-    this.view = new CacheView(this.store.records)
+    this.layers = new Layers(this.store.records, (change, askedAt) => this.make(change, askedAt))
   }
 
   /** Answers from the cache what it can; true when the service is to be asked as well. */
@@ -40,7 +39,12 @@ export class FastCache {
     const {operation, error} = result
     const data: Answer | undefined = result.data ? answeredParts(result.data, error) : undefined
     if (operation.kind === 'query') return this.receiveQuery(result, data)
-    this.change(() => this.layers.beneath(() => this.apply(operation, data), operation.key))
+    this.change(now => {
+      const change = this.layers.find(operation.key) ?? new Change(operation, now, data)
+      change.answer = data
+      this.layers.settle(change)
+    })
+    this.forgetSettled()
     return result
   }
 
@@ -51,6 +55,7 @@ export class FastCache {
     const isKnown = answer !== undefined && !query.isPartial
     const isAsked = requestPolicy === 'cache-first' ? !isKnown : requestPolicy !== 'cache-only'
     const isNew = isAsked && !query.isPending
+    if (isNew) query.askedAt = this.store.records.clock
     query.isPending ||= isAsked
     // Even "nothing known" has to be said: the client puts no question again while it waits.
     if (answer || requestPolicy === 'cache-only') this.tell(operation, answer, query.isPending)
@@ -65,12 +70,16 @@ export class FastCache {
     if (!data) return result
 
     this.store.records.clock++
-    const contents = this.layers.beneath(() => this.store.write(operation, data))
+    const contents = this.layers.takeIn(
+      () => this.store.write(operation, data),
+      query?.askedAt ?? NEVER,
+    )
     if (!query) return result
     this.queries.take(query, result.data as Answer, contents)
     query.isPartial ||= error !== undefined
-    // The answer may be older than what is expected of a mutation under way.
-    if (!this.layers.isEmpty) query.checkedAt = NEVER
+    // The answer may be older than what the user has changed.
+    if (!this.layers.areEmpty) query.checkedAt = NEVER
+    this.forgetSettled()
     return {...result, data: this.queries.read(query) ?? data}
   }
 
@@ -82,19 +91,27 @@ export class FastCache {
     const value = expect(operation.variables ?? {}, operation)
     if (value === undefined || value === null) return
     const answer = answerWith(field.path, value)
-    this.change(() => this.layers.add(operation.key, () => this.apply(operation, answer)))
+    this.change(now => this.layers.add(new Change(operation, now, answer)))
   }
 
-  private apply(operation: Operation, data?: Answer) {
+  private make(change: Change, askedAt?: number) {
+    const {operation, answer} = change
     const field = this.fieldOf(operation)
     const update = field && this.config.updates?.[field.name]
-    if (update) update(this.view, operation.variables ?? {}, valueAt(data, field.path), operation)
-    else if (data) this.store.write(operation, data)
+    if (update) {
+      const view = new CacheView(this.store.records, change, askedAt)
+      update(view, operation.variables ?? {}, valueAt(answer, field.path), operation)
+    } else if (answer) {
+      this.store.write(operation, answer)
+    }
   }
 
-  private change(change: () => void) {
-    this.store.records.clock++
-    change()
+  private forgetSettled() {
+    this.layers.forgetSettled(settledAt => !this.queries.arePendingSince(settledAt))
+  }
+
+  private change(change: (now: number) => void) {
+    change(++this.store.records.clock)
     this.queries.afterChange((query, followUp, answer) =>
       this.tell(followUp, answer, query.isPending),
     )

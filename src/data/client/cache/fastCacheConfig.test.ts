@@ -75,6 +75,67 @@ it('follows at once, and no more if the service says no', () => {
   expect(profile()).toMatchObject(followed)
 })
 
+describe('while an answer is on its way', () => {
+  /** Asks the service anew, so that both it and the change wait for an answer. */
+  function askAndChange(world: ReturnType<typeof aClient>, ask: () => void, change: () => void) {
+    ask()
+    change()
+    const [question, mutation] = world.requests.splice(0)
+    return (request: 'question' | 'mutation', data: object) => {
+      world.requests.push(request === 'question' ? question! : mutation!)
+      world.answer(data)
+    }
+  }
+
+  it.each([
+    ['comes last, and knows of it', ['mutation', 'question'], true, 31],
+    ['comes last, and is older', ['mutation', 'question'], false, 30],
+    ['comes first, and knows of it', ['question', 'mutation'], true, 31],
+    ['comes first, and is older', ['question', 'mutation'], false, 30],
+  ] as const)('follows for good if that %s', (_, order, isFollowed, numberOfFollowers) => {
+    const world = showAda()
+    const answer = askAndChange(
+      world,
+      () => world.watch(ProfileDocument, {viewerId: 'me'}, 'network-only'),
+      () => void world.change(FollowUserDocument, {input: {followerId: 'me', followeeId: 'ada'}}),
+    )
+    const answers = {
+      mutation: {userFollow: {create: {success: true}}},
+      question: {user: {...world.profile(), isFollowed, statistics: {numberOfFollowers}}},
+    }
+    for (const request of order) answer(request, answers[request])
+    expect(world.profile()).toMatchObject({isFollowed: true, statistics: {numberOfFollowers: 31}})
+  })
+
+  it.each([
+    ['comes last, and knows of it', ['mutation', 'question'], 6],
+    ['comes last, and is older', ['mutation', 'question'], 5],
+    ['comes last, and tells of others, too', ['mutation', 'question'], 19],
+    ['comes first, and knows of it', ['question', 'mutation'], 6],
+    ['comes first, and is older', ['question', 'mutation'], 5],
+  ] as const)('counts a saved element once if that %s', (_, order, numberOfElements) => {
+    const world = aClient(fastCacheConfig)
+    const cluster = {__typename: 'Cluster', id: 'c', coverImageUrl: null, coverImageElementId: null}
+    const {latest} = world.watch(ClusterDocument, {id: 'c'})
+    world.answer({cluster: {...cluster, numberOfElements: 5}})
+    const save = {userId: 'me', elementIds: ['e1'], clusterIdsToConnect: ['c']}
+    const answer = askAndChange(
+      world,
+      () => world.watch(ClusterDocument, {id: 'c'}, 'network-only'),
+      () =>
+        void world.change(EditElementsConnectionsToClustersDocument, {
+          input: {...save, clusterIdsToDisconnect: [], userInteractionSource: 'TEST'},
+        }),
+    )
+    const answers = {
+      mutation: {element: {editElementsConnectionsToClusters: {success: true}}},
+      question: {cluster: {...cluster, numberOfElements}},
+    }
+    for (const request of order) answer(request, answers[request])
+    expect(latest().cluster.numberOfElements).toBe(numberOfElements === 19 ? 20 : 6)
+  })
+})
+
 it('unfollows somebody whose profile was opened only after the follow', () => {
   const {watch, change, answer} = aClient(fastCacheConfig)
   const input = {followerId: 'me', followeeId: 'ada'}

@@ -241,6 +241,24 @@ describe('a change', () => {
     expect(details.seen).toEqual([])
   })
 
+  it('outlives an older answer that comes after it, and no newer one', () => {
+    const {bed, watch, change, requests, answer} = aGarden(aPlant('fern'), aPlant('moss'))
+    watch(BedDocument, south, 'network-only')
+    const [question] = requests.splice(0)
+    void change(UprootDocument, {id: 'fern'})
+    answer({garden: {uproot: true}})
+    void change(RenameDocument, {id: 'moss'})
+    answer({garden: {rename: {__typename: 'Plant', id: 'moss', name: 'Star moss'}}})
+
+    requests.push(question!)
+    answer(aBed(aPlant('fern'), aPlant('moss')))
+    expect(bed.latest().bed.plants).toEqual([{...aPlant('moss'), name: 'Star moss'}])
+
+    watch(BedDocument, south, 'network-only')
+    answer(aBed(aPlant('fern'), aPlant('moss')))
+    expect(bed.latest()).toEqual(aBed(aPlant('fern'), aPlant('moss')))
+  })
+
   it('that removed a thing for good is not undone by its return elsewhere', () => {
     const {bed, watch, change, answer, read} = aGarden(aPlant('fern'), aPlant('moss'))
     void change(UprootDocument, {id: 'fern'})

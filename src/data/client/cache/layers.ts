@@ -1,35 +1,82 @@
+import type {Change} from './change'
+import type {Contents} from './entityStore'
 import type {Records, Undo} from './records'
 
 type Layer = {
-  readonly mutation: number
-  readonly change: () => void
+  readonly change: Change
   undo: Undo
 }
 
-/** What mutations under way are expected to change, laid over what the service has told. */
+type SettledChange = {
+  readonly change: Change
+  readonly settledAt: number
+}
+
+/** `askedAt` tells that an answer has come beneath the change, and when it was asked for. */
+type Make = (change: Change, askedAt?: number) => void
+
+/** What the user changes, laid over what the service has told. */
 export class Layers {
+  /** Mutations under way, with their expected outcome. */
   private layers: Layer[] = []
+  /** Mutations that the service has made, though answers on their way may not know of them. */
+  private settled: SettledChange[] = []
 
-  constructor(private readonly records: Records) {}
+  constructor(
+    private readonly records: Records,
+    private readonly make: Make,
+  ) {}
 
-  get isEmpty() {
-    return this.layers.length === 0
+  get areEmpty() {
+    return this.layers.length === 0 && this.settled.length === 0
   }
 
-  add(mutation: number, change: () => void) {
-    this.layers.push({mutation, change, undo: this.records.record(change)})
+  find(mutation: number): Change | undefined {
+    return this.layers.find(({change}) => change.operation.key === mutation)?.change
   }
 
-  /**
-   * Makes a lasting change beneath the layers, so that none of them takes it away with itself.
-   * The layer of a mutation that is settled goes.
-   */
-  beneath<T>(change: () => T, settled?: number): T {
+  add(change: Change) {
+    this.layers.push({change, undo: this.records.record(() => this.make(change))})
+  }
+
+  /** Makes the change for good, beneath those still under way. */
+  settle(change: Change) {
+    this.lift()
+    this.layers = this.layers.filter(layer => layer.change !== change)
+    const undo = this.records.record(() => this.make(change))
+    if (undo.size > 0) this.settled.push({change, settledAt: this.records.clock})
+    this.lower()
+  }
+
+  /** Takes in an answer beneath everything that was changed since it was asked for. */
+  takeIn(write: () => Contents, askedAt: number): Contents {
+    this.lift()
+    const contents = write()
+    for (const {change, settledAt} of this.settled) {
+      if (askedAt < settledAt) this.makeAgain(change, contents, askedAt)
+    }
+    this.lower(askedAt)
+    return contents
+  }
+
+  forgetSettled(isForgotten: (settledAt: number) => boolean) {
+    this.settled = this.settled.filter(({settledAt}) => !isForgotten(settledAt))
+  }
+
+  /** Elsewhere than in the answer, the change is there already. */
+  private makeAgain(change: Change, {entities}: Contents, askedAt: number) {
+    const undo = this.records.record(() => this.make(change, askedAt))
+    for (const entity of entities) undo.delete(entity)
+    this.records.takeBack(undo)
+  }
+
+  private lift() {
     for (const {undo} of [...this.layers].reverse()) this.records.takeBack(undo)
-    const gone = this.layers.findIndex(({mutation}) => mutation === settled)
-    this.layers = this.layers.filter((_, i) => i !== gone)
-    const result = change()
-    for (const layer of this.layers) layer.undo = this.records.record(layer.change)
-    return result
+  }
+
+  private lower(askedAt?: number) {
+    for (const layer of this.layers) {
+      layer.undo = this.records.record(() => this.make(layer.change, askedAt))
+    }
   }
 }

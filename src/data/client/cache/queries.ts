@@ -13,6 +13,8 @@ export type Query = {
   followUp?: Operation
   /** The service has been asked and has not answered yet. */
   isPending: boolean
+  /** When the service was asked last, by the clock of the records. */
+  askedAt: number
   answer?: Answer
   /** What the answer speaks of. */
   entities: readonly Entity[]
@@ -34,6 +36,12 @@ export class Queries {
     return this.watched.size > 0
   }
 
+  /** Whether the service still owes an answer that was asked for before that time. */
+  arePendingSince(time: number): boolean {
+    for (const {isPending, askedAt} of this.watched) if (isPending && askedAt < time) return true
+    return false
+  }
+
   find(key: number): Query | undefined {
     return this.known.get(key)
   }
@@ -41,7 +49,8 @@ export class Queries {
   open(operation: Operation): Query {
     let query = this.known.get(operation.key)
     if (!query) {
-      query = {operation, isPending: false, isPartial: false, entities: [], checkedAt: 0}
+      const isNew = {isPending: false, isPartial: false}
+      query = {operation, ...isNew, entities: [], askedAt: 0, checkedAt: 0}
       this.known.set(operation.key, query)
     } else if (query.operation !== operation) {
       query.operation = operation

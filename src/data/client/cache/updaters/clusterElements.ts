@@ -46,7 +46,7 @@ function updateClusterEntitiesOptimistically(
   const cluster = `Cluster:${clusterId}`
   const count = asNumber(cache.readFieldByKey(cluster, 'numberOfElements'))
   if (count !== undefined) {
-    const numberOfElements = Math.max(0, count + change)
+    const numberOfElements = cache.count(cluster, count, change)
     const coverId = asText(cache.readFieldByKey(cluster, 'coverImageElementId'))
     const losesCover =
       numberOfElements === 0 || (coverId !== undefined && elementIds.includes(coverId))
@@ -57,7 +57,7 @@ function updateClusterEntitiesOptimistically(
   const card = `ClusterCard:${clusterId}`
   const cardCount = asNumber(cache.readFieldByKey(card, 'numberOfElements'))
   if (cardCount === undefined) return
-  const numberOfElements = Math.max(0, cardCount + change)
+  const numberOfElements = cache.count(card, cardCount, change)
   cache.writeEntityByKey(card, {
     numberOfElements,
     ...(numberOfElements === 0 && {coverImage: null}),

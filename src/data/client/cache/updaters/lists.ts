@@ -2,7 +2,7 @@ import {isRecord} from '@/platform/isRecord'
 import type {EntityLink, UpdaterCache} from '../config'
 import {makeFieldKey} from '../keys'
 import {ROOT_QUERY_ENTITY_KEY} from '../rootFields'
-import {asNumber, asRecord, type Input} from './input'
+import {asNumber, asRecord} from './input'
 
 /** Screens ask for these lists in pages of this size. */
 export const LIST_PAGE_SIZE = 40
@@ -30,17 +30,12 @@ export function changeList<Item = EntityLink>(
   if (!changed) return
 
   const {items, countChange} = changed
-  const page = isRecord(list.meta) ? pageWith(items, countChange, list.meta) : {items}
-  cache.writeFieldByKey(ROOT_QUERY_ENTITY_KEY, key, {...list, ...page})
-}
-
-/** A page may grow beyond its size: what fell off its end would be on no page at all. */
-function pageWith(items: readonly unknown[], countChange: number, meta: Input) {
-  const count = asNumber(meta.count)
-  return {
-    items,
-    meta: count === undefined ? meta : {...meta, count: Math.max(0, count + countChange)},
+  const count = asNumber(asRecord(list.meta).count)
+  const meta = count !== undefined && {
+    meta: {...asRecord(list.meta), count: cache.count(key, count, countChange)},
   }
+  // A page may grow beyond its size: what fell off its end would be on no page at all.
+  cache.writeFieldByKey(ROOT_QUERY_ENTITY_KEY, key, {...list, items, ...meta})
 }
 
 /** Of the user's own record and of the profile that others see. */
@@ -54,7 +49,8 @@ export function changeStatistics(
     const statistics = asRecord(cache.readFieldByKey(key, 'statistics'))
     const count = asNumber(statistics[name])
     if (count === undefined) continue
-    cache.writeFieldByKey(key, 'statistics', {...statistics, [name]: Math.max(0, count + change)})
+    const changed = cache.count(`${key}.${name}`, count, change)
+    cache.writeFieldByKey(key, 'statistics', {...statistics, [name]: changed})
   }
 }
 

@@ -10,7 +10,9 @@ export function updateUserProfileFollowState(
   const id = asId(followeeId)
   if (id === undefined) return
   const profile = `UserPublicProfile:${id}`
+  const isCounted = cache.readFieldByKey(profile, 'isFollowed') === isFollowed
   cache.writeFieldByKey(profile, 'isFollowed', isFollowed)
+  if (isCounted) return
 
   const statistics = asRecord(cache.readFieldByKey(profile, 'statistics'))
   const count = asNumber(statistics.numberOfFollowers)
