@@ -12,8 +12,8 @@ const maybeEmpty = [
   'activity.followedCollectionTrailing',
 ]
 
-it('holds 1073 texts in English', () => {
-  expect(english.size).toBe(1073)
+it('holds 1075 texts in English', () => {
+  expect(english.size).toBe(1075)
 })
 
 describe.each(Object.keys(catalogues) as Language[])('the %s catalogue', language => {

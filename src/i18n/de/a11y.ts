@@ -6,4 +6,6 @@ export const a11y: Texts['a11y'] = {
   menu: 'Menü',
   minimum: 'Minimum',
   maximum: 'Maximum',
+  showPassword: 'Passwort anzeigen',
+  hidePassword: 'Passwort verbergen',
 }

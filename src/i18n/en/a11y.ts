@@ -4,4 +4,6 @@ export const a11y = {
   menu: 'Menu',
   minimum: 'Minimum',
   maximum: 'Maximum',
+  showPassword: 'Show password',
+  hidePassword: 'Hide password',
 }

@@ -6,4 +6,6 @@ export const a11y: Texts['a11y'] = {
   menu: 'Menú',
   minimum: 'Mínimo',
   maximum: 'Máximo',
+  showPassword: 'Mostrar contraseña',
+  hidePassword: 'Ocultar contraseña',
 }

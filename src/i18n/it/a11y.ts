@@ -6,4 +6,6 @@ export const a11y: Texts['a11y'] = {
   menu: 'Menu',
   minimum: 'Minimo',
   maximum: 'Massimo',
+  showPassword: 'Mostra password',
+  hidePassword: 'Nascondi password',
 }

@@ -6,4 +6,6 @@ export const a11y: Texts['a11y'] = {
   menu: 'メニュー',
   minimum: '最小',
   maximum: '最大',
+  showPassword: 'パスワードを表示',
+  hidePassword: 'パスワードを隠す',
 }

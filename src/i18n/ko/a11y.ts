@@ -6,4 +6,6 @@ export const a11y: Texts['a11y'] = {
   menu: '메뉴',
   minimum: '최소',
   maximum: '최대',
+  showPassword: '비밀번호 표시',
+  hidePassword: '비밀번호 숨기기',
 }

@@ -6,4 +6,6 @@ export const a11y: Texts['a11y'] = {
   menu: 'Menu',
   minimum: 'Minimum',
   maximum: 'Maximum',
+  showPassword: 'Wachtwoord tonen',
+  hidePassword: 'Wachtwoord verbergen',
 }

@@ -6,4 +6,6 @@ export const a11y: Texts['a11y'] = {
   menu: 'Menu',
   minimum: 'Mínimo',
   maximum: 'Máximo',
+  showPassword: 'Mostrar senha',
+  hidePassword: 'Ocultar senha',
 }

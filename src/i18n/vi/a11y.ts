@@ -6,4 +6,6 @@ export const a11y: Texts['a11y'] = {
   menu: 'Menu',
   minimum: 'Tối thiểu',
   maximum: 'Tối đa',
+  showPassword: 'Hiện mật khẩu',
+  hidePassword: 'Ẩn mật khẩu',
 }

@@ -6,4 +6,6 @@ export const a11y: Texts['a11y'] = {
   menu: '菜单',
   minimum: '最小值',
   maximum: '最大值',
+  showPassword: '显示密码',
+  hidePassword: '隐藏密码',
 }

@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
 import {
   Pressable,
   type StyleProp,
@@ -27,6 +28,7 @@ export function AuthInput({
   secureTextEntry = false,
   ...inputProps
 }: AuthInputProps) {
+  const {t} = useTranslation()
   const {colors} = useTheme()
   const inputColors = useInputColors()
   const styles = useStyles()
@@ -57,7 +59,7 @@ export function AuthInput({
       {secureTextEntry && (
         <Pressable
           role="button"
-          accessibilityLabel={isMasked ? 'Show password' : 'Hide password'}
+          accessibilityLabel={t(isMasked ? 'a11y.showPassword' : 'a11y.hidePassword')}
           focusable={false}
           hitSlop={10}
           onPress={() => setMasked(!isMasked)}

@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 import {fitInto, type Size} from '@/platform/geometry'
+import type {WorkingImage} from '@/platform/photos/workingCopy'
 import {AppImage} from '@/ui/images'
 import type {PhotoCrop} from './cropRatios'
 import {useCropFrame} from './useCropFrame'
-import type {WorkingImage} from './workingCopy'
 
 type CropViewProps = {
   photo: WorkingImage

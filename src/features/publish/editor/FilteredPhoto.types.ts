@@ -1,6 +1,6 @@
 import type {Size} from '@/platform/geometry'
 import type {ColorMatrix, PhotoRegion} from '@/platform/photos/photoRendering'
-import type {WorkingImage} from './workingCopy'
+import type {WorkingImage} from '@/platform/photos/workingCopy'
 
 export type FilteredPhotoProps = {
   photo: WorkingImage

@@ -1,9 +1,9 @@
 import {fitInto, type Size} from '@/platform/geometry'
+import type {WorkingImage} from '@/platform/photos/workingCopy'
 import type {MediaEdit} from '../publishMedia'
 import {FilteredPhoto} from './FilteredPhoto'
 import {filterMatrix} from './filters'
 import {regionSize} from './placement'
-import type {WorkingImage} from './workingCopy'
 
 type PreviewProps = {photo: WorkingImage; edit: MediaEdit; area: Size}
 

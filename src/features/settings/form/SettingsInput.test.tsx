@@ -1,5 +1,8 @@
 import {fireEvent, render, screen} from '@testing-library/react'
+import {i18n} from '@/platform/localisation'
 import {SettingsInput} from './SettingsInput'
+
+beforeAll(() => i18n.changeLanguage('en'))
 
 const field = () => screen.getByLabelText<HTMLInputElement>('Password', {selector: 'input'})
 

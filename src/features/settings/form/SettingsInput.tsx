@@ -1,4 +1,5 @@
 import {type ReactNode, type Ref, useState} from 'react'
+import {useTranslation} from 'react-i18next'
 import {
   Pressable,
   Text,
@@ -38,6 +39,7 @@ export function SettingsInput({
   secureTextEntry = false,
   ...inputProps
 }: SettingsInputProps) {
+  const {t} = useTranslation()
   const {colors} = useTheme()
   const inputColors = useInputColors()
   const styles = useStyles()
@@ -75,7 +77,7 @@ export function SettingsInput({
       {hasToggle && (
         <Pressable
           role="button"
-          accessibilityLabel={isTextShown ? 'Hide password' : 'Show password'}
+          accessibilityLabel={t(isTextShown ? 'a11y.hidePassword' : 'a11y.showPassword')}
           hitSlop={10}
           onPress={() => setTextShown(!isTextShown)}
         >

@@ -1,0 +1,72 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {View} from 'react-native'
+import {repositories} from '@/data/repositories/repositories'
+import type {ScreenProps} from '@/platform/navigation'
+import {useToastStore} from '@/ui/feedback'
+import {FieldError} from '../form/FieldError'
+import {SaveButton} from '../form/SaveButton'
+import {SettingsInput} from '../form/SettingsInput'
+import {SettingsPage} from '../form/SettingsPage'
+import {useSaving} from '../form/useSaving'
+import {type PasswordForm, validatePasswords} from './passwordForm'
+
+const EMPTY: PasswordForm = {currentPassword: '', newPassword: '', confirmPassword: ''}
+
+export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>) {
+  const {t} = useTranslation()
+  const {saving, save} = useSaving()
+  const [form, setForm] = useState(EMPTY)
+  const [hasConfirmed, setHasConfirmed] = useState(false)
+  const errors = validatePasswords(form)
+
+  function field(name: keyof PasswordForm, label: string) {
+    return {
+      label,
+      secureTextEntry: true,
+      value: form[name],
+      onChangeText: (text: string) => setForm({...form, [name]: text}),
+    }
+  }
+
+  async function savePassword() {
+    const {showSuccess, showError} = useToastStore.getState()
+    const change = {password: form.currentPassword, newPassword: form.newPassword}
+    const failed = {didSave: false, error: null} as const
+    const result = await repositories.account.updatePassword(change).catch(() => failed)
+    if (!result.didSave) return showError({text: result.error ?? t('toast.updatePasswordFailed')})
+    showSuccess({text: t('toast.passwordUpdated')})
+    navigation.goBack()
+  }
+
+  const confirmation = field('confirmPassword', t('settings.confirmNewPassword'))
+  return (
+    <SettingsPage
+      title={t('settings.updatePassword')}
+      action={
+        Object.values(form).some(Boolean) ? (
+          <SaveButton
+            disabled={Object.keys(errors).length > 0}
+            saving={saving}
+            onPress={() => void save(savePassword)}
+          />
+        ) : null
+      }
+    >
+      <SettingsInput {...field('currentPassword', t('settings.currentPassword'))} />
+      <SettingsInput {...field('newPassword', t('settings.newPassword'))} />
+      <View>
+        <SettingsInput
+          {...confirmation}
+          onChangeText={text => {
+            setHasConfirmed(true)
+            confirmation.onChangeText(text)
+          }}
+        />
+        {hasConfirmed && errors.confirmPassword ? (
+          <FieldError text={t(errors.confirmPassword)} />
+        ) : null}
+      </View>
+    </SettingsPage>
+  )
+}

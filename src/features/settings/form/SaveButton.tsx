@@ -1,0 +1,20 @@
+import {useTranslation} from 'react-i18next'
+import {Button} from '@/ui/buttons'
+
+type SaveButtonProps = {disabled: boolean; saving: boolean; onPress: () => void}
+
+/** In the header of a form that has something to save. */
+export function SaveButton({disabled, saving, onPress}: SaveButtonProps) {
+  const {t} = useTranslation()
+  return (
+    <Button
+      text={t('common.save')}
+      variant="sheetFilled"
+      size="regular"
+      fitContent
+      disabled={disabled}
+      loading={saving}
+      onPress={onPress}
+    />
+  )
+}

@@ -1,0 +1,116 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {Text, View} from 'react-native'
+import type {EditableProfile} from '@/data/repositories/records/account'
+import {repositories} from '@/data/repositories/repositories'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useRefreshSessionUserOnFocus} from '@/features/profile'
+import type {ScreenProps} from '@/platform/navigation'
+import {createStyles, useTheme} from '@/platform/theme'
+import {useToastStore} from '@/ui/feedback'
+import {GlobalIcon} from '@/ui/icons'
+import {FieldError} from '../form/FieldError'
+import {SaveButton} from '../form/SaveButton'
+import {SettingsInput} from '../form/SettingsInput'
+import {SettingsPage} from '../form/SettingsPage'
+import {useLoaded} from '../form/useLoaded'
+import {useSaving} from '../form/useSaving'
+import {EditableAvatar} from './EditableAvatar'
+import {ProfileCoverEditor} from './ProfileCoverEditor'
+import {isSameProfile, MAX_BIO_LENGTH, toProfile, validate} from './profileForm'
+import {SocialFields} from './SocialFields'
+
+export function EditProfileScreen({navigation}: ScreenProps<'EditProfile'>) {
+  const {t} = useTranslation()
+  const {value: profile, state} = useLoaded(() => repositories.account.getEditableProfile())
+  useRefreshSessionUserOnFocus()
+
+  if (!profile) return <SettingsPage title={t('settings.editProfile')} state={state} />
+  return <ProfileForm profile={profile} onSaved={() => navigation.goBack()} />
+}
+
+function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () => void}) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {colors} = useTheme()
+  const userId = useCurrentUser()?.id
+  const {saving, save} = useSaving()
+  const [form, setForm] = useState(profile)
+  const [usernameError, setUsernameError] = useState<string | null>(null)
+  const {valid, socialError} = validate(form)
+
+  async function saveProfile() {
+    const {showSuccess, showError} = useToastStore.getState()
+    const failed = {success: false} as const
+    const result = await repositories.account.saveProfile(toProfile(form)).catch(() => failed)
+    if (result.success) {
+      showSuccess({text: t('toast.profileUpdated')})
+      onSaved()
+    } else if ('reason' in result && result.reason) {
+      setUsernameError(result.errorMessage ?? t('errors.usernameUpdateFailed'))
+    } else {
+      showError({text: t('toast.updateProfileFailed')})
+    }
+  }
+
+  return (
+    <SettingsPage
+      title={t('settings.editProfile')}
+      action={
+        isSameProfile(form, profile) ? null : (
+          <SaveButton disabled={!valid} saving={saving} onPress={() => void save(saveProfile)} />
+        )
+      }
+    >
+      <EditableAvatar />
+      {userId ? <ProfileCoverEditor userId={userId} /> : null}
+      <View>
+        <SettingsInput
+          label={t('settings.username')}
+          placeholder={t('settings.usernamePlaceholder')}
+          value={form.username}
+          onChangeText={username => {
+            setUsernameError(null)
+            setForm({...form, username})
+          }}
+        />
+        {usernameError ? <FieldError text={usernameError} /> : null}
+      </View>
+      <SettingsInput
+        label={t('settings.fullName')}
+        placeholder={t('settings.fullNamePlaceholder')}
+        value={form.fullName}
+        onChangeText={fullName => setForm({...form, fullName})}
+      />
+      <SettingsInput
+        label={t('settings.bio')}
+        placeholder={t('settings.bioPlaceholder')}
+        maxLength={MAX_BIO_LENGTH}
+        rightContent={
+          <Text style={styles.counter}>
+            {form.bio.length}/{MAX_BIO_LENGTH}
+          </Text>
+        }
+        value={form.bio}
+        onChangeText={bio => setForm({...form, bio})}
+      />
+      <SettingsInput
+        label={t('settings.website')}
+        placeholder={t('settings.websitePlaceholder')}
+        keyboardType="url"
+        leftIcon={<GlobalIcon size={20} muted color={colors.tertiary} />}
+        value={form.websiteUrl}
+        onChangeText={websiteUrl => setForm({...form, websiteUrl})}
+      />
+      <SocialFields
+        links={form.socialLinks}
+        onChange={socialLinks => setForm({...form, socialLinks})}
+        errorKey={socialError}
+      />
+    </SettingsPage>
+  )
+}
+
+const useStyles = createStyles(({colors, typography}) => ({
+  counter: {...typography.regular, color: colors.tertiary},
+}))

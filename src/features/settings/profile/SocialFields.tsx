@@ -1,0 +1,109 @@
+import type {ComponentType} from 'react'
+import {useTranslation} from 'react-i18next'
+import {StyleSheet, Text, TextInput, View} from 'react-native'
+import type {EditableSocialLinks} from '@/data/repositories/records/account'
+import {createStyles, useTheme} from '@/platform/theme'
+import {
+  DoviIcon,
+  FacebookIcon,
+  type IconProps,
+  InstagramIcon,
+  ProfileWeChatIcon,
+  QQIcon,
+  SpotifyIcon,
+  TelegramIcon,
+  TikTokIcon,
+  XIcon,
+} from '@/ui/icons'
+import {useInputColors} from '@/ui/inputs'
+import {FieldError} from '../form/FieldError'
+
+type SocialFieldsProps = {
+  links: EditableSocialLinks
+  onChange: (links: EditableSocialLinks) => void
+  errorKey?: string
+}
+
+export function SocialFields({links, onChange, errorKey}: SocialFieldsProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {colors} = useTheme()
+  const inputColors = useInputColors()
+
+  return (
+    <View>
+      <View style={styles.labelRow}>
+        <Text style={styles.label}>{t('settings.socials')}</Text>
+        <Text style={styles.label}>{t('settings.addSocials')}</Text>
+      </View>
+      <View style={styles.card}>
+        {SOCIAL_FIELDS.map(({network, Icon, nameKey}, index) => (
+          <View key={network} style={[styles.row, index > 0 && styles.divided]}>
+            <Icon size={18} color={colors.primary} />
+            <TextInput
+              {...inputColors}
+              value={links[network]}
+              onChangeText={handle => onChange({...links, [network]: handle})}
+              placeholder={t(nameKey)}
+              accessibilityLabel={t(nameKey)}
+              autoCapitalize="none"
+              autoCorrect={false}
+              style={styles.input}
+            />
+          </View>
+        ))}
+      </View>
+      {errorKey ? <FieldError text={t(errorKey)} /> : null}
+    </View>
+  )
+}
+
+type SocialField = {
+  network: keyof EditableSocialLinks
+  Icon: ComponentType<IconProps>
+  nameKey: string
+}
+
+const SOCIAL_FIELDS: readonly SocialField[] = [
+  {network: 'tikTok', Icon: TikTokIcon, nameKey: 'settings.socialApp.tiktok'},
+  {network: 'wechat', Icon: ProfileWeChatIcon, nameKey: 'settings.socialApp.wechat'},
+  {network: 'dovi', Icon: DoviIcon, nameKey: 'settings.socialApp.dovi'},
+  {network: 'qq', Icon: QQIcon, nameKey: 'settings.socialApp.qq'},
+  {network: 'telegram', Icon: TelegramIcon, nameKey: 'settings.socialApp.telegram'},
+  {network: 'instagram', Icon: InstagramIcon, nameKey: 'settings.socialApp.instagram'},
+  {network: 'twitter', Icon: XIcon, nameKey: 'settings.socialApp.x'},
+  {network: 'facebook', Icon: FacebookIcon, nameKey: 'settings.socialApp.facebook'},
+  {network: 'spotify', Icon: SpotifyIcon, nameKey: 'settings.socialApp.spotify'},
+]
+
+const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+  labelRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: spacing.xs,
+    marginBottom: spacing.xs,
+  },
+  label: {...typography.regular, color: colors.tertiary},
+  card: {
+    borderRadius: borderRadius.md,
+    overflow: 'hidden',
+    backgroundColor: colors.sheetBackground,
+  },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    paddingHorizontal: spacing.md,
+  },
+  divided: {borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.surfaceBorder},
+  input: {
+    ...typography.large,
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    padding: 0,
+    color: colors.primary,
+  },
+}))

@@ -1,0 +1,53 @@
+import type {EditableProfile} from '@/data/repositories/records/account'
+
+export const MAX_BIO_LENGTH = 240
+const MAX_PROFILE_FIELD_LENGTH = 100
+const MAX_SOCIAL_LINKS = 2
+
+/** With or without http(s), without a port: a host with a name at its end, then any path. */
+const WEBSITE_PATTERN =
+  /^(?:https?:\/\/)?(?:[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?\.)+[a-z]{2,63}(?:[/?#]\S*)?$/i
+
+/** How a profile that is to be saved differs from what was typed. */
+export function toProfile(form: EditableProfile): EditableProfile {
+  const {username, fullName, bio, websiteUrl, socialLinks} = form
+  const links = Object.entries(socialLinks).map(([network, handle]) => [network, handle.trim()])
+  return {
+    username: username.trim(),
+    fullName: fullName.trim(),
+    bio: bio.trim(),
+    websiteUrl: websiteUrl.trim(),
+    socialLinks: Object.fromEntries(links) as EditableProfile['socialLinks'],
+  }
+}
+
+type Validity = {valid: boolean; socialError?: 'errors.maxTwoSocials'}
+
+export function validate(form: EditableProfile): Validity {
+  const {username, fullName, bio, websiteUrl, socialLinks} = toProfile(form)
+  const handles = Object.values(socialLinks)
+  const isName = (text: string) => text.length > 0 && text.length <= MAX_PROFILE_FIELD_LENGTH
+
+  const areFieldsValid =
+    isName(username) &&
+    isName(fullName) &&
+    bio.length <= MAX_BIO_LENGTH &&
+    websiteUrl.length <= MAX_PROFILE_FIELD_LENGTH &&
+    (websiteUrl === '' || WEBSITE_PATTERN.test(websiteUrl)) &&
+    handles.every(handle => handle.length <= MAX_PROFILE_FIELD_LENGTH)
+  if (!areFieldsValid) return {valid: false}
+
+  const hasTooMany = handles.filter(Boolean).length > MAX_SOCIAL_LINKS
+  return hasTooMany ? {valid: false, socialError: 'errors.maxTwoSocials'} : {valid: true}
+}
+
+/** As typed: a blank at the end counts, too. */
+export function isSameProfile(one: EditableProfile, other: EditableProfile): boolean {
+  const {socialLinks: links, ...fields} = one
+  return (
+    Object.entries(fields).every(([name, text]) => other[name as keyof typeof fields] === text) &&
+    Object.entries(links).every(
+      ([network, handle]) => other.socialLinks[network as keyof typeof links] === handle,
+    )
+  )
+}

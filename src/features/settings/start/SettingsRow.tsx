@@ -1,0 +1,82 @@
+import {Children, type ReactNode} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
+import {createStyles, useTheme} from '@/platform/theme'
+import {CustomPressable} from '@/ui/buttons'
+import {ChevronRightIcon} from '@/ui/icons'
+
+type SettingsRowProps = {
+  icon: ReactNode
+  title: string
+  status?: string
+  statusVariant?: 'muted' | 'alert'
+  onPress: () => void
+}
+
+export function SettingsRow({
+  icon,
+  title,
+  status,
+  statusVariant = 'muted',
+  onPress,
+}: SettingsRowProps) {
+  const styles = useStyles()
+  const {colors} = useTheme()
+  return (
+    <CustomPressable
+      role="button"
+      accessibilityLabel={status ? `${title}, ${status}` : title}
+      onPress={onPress}
+      style={styles.row}
+    >
+      {icon}
+      <Text style={styles.title}>{title}</Text>
+      {status ? (
+        <Text style={[styles.status, statusVariant === 'alert' && styles.alert]}>{status}</Text>
+      ) : null}
+      <View style={styles.chevron}>
+        <ChevronRightIcon size={24} color={colors.tertiary} />
+      </View>
+    </CustomPressable>
+  )
+}
+
+/** A card of rows, with a hairline between each two. */
+export function SettingsGroup({title, children}: {title?: string; children: ReactNode}) {
+  const styles = useStyles()
+  return (
+    <View>
+      {title ? (
+        <Text role="heading" style={styles.heading}>
+          {title}
+        </Text>
+      ) : null}
+      <View style={styles.group}>
+        {Children.map(children, (row, index) => (
+          <View style={index > 0 && styles.divided}>{row}</View>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+  heading: {...typography.regular, marginBottom: spacing.xs, color: colors.tertiary},
+  group: {
+    borderRadius: borderRadius.lg,
+    overflow: 'hidden',
+    backgroundColor: colors.sheetBackground,
+  },
+  divided: {borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.surfaceBorder},
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    paddingVertical: spacing.xs,
+    paddingHorizontal: spacing.md,
+  },
+  title: {...typography.regularPlus, flexGrow: 1, flexShrink: 1, color: colors.primary},
+  status: {...typography.regular, maxWidth: '45%', textAlign: 'right', color: colors.tertiary},
+  alert: {...typography.regularPlus, color: colors.alert},
+  chevron: {opacity: 0.7},
+}))

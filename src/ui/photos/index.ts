@@ -1,0 +1,1 @@
+export {usePickPhoto} from './usePickPhoto'
