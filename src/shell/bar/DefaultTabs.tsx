@@ -3,7 +3,7 @@ import {CommonActions, StackActions} from '@react-navigation/native'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, View} from 'react-native'
 import Svg, {Path} from 'react-native-svg'
-import {navigate} from '@/platform/navigation'
+import {useGlobalCreateFlowStore} from '@/features/publish'
 import {Routes} from '@/platform/routes'
 import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {isBottomTabRouteName, useTabReselectStore} from '@/platform/tab-bar/tabReselect'
@@ -94,7 +94,7 @@ function CreateButton() {
     <CustomPressable
       role="button"
       accessibilityLabel={t('common.upload')}
-      onPress={() => navigate('PublishAlbum')}
+      onPress={useGlobalCreateFlowStore.getState().open}
       style={styles.slot}
     >
       <View style={styles.create}>

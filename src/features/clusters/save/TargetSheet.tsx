@@ -6,7 +6,7 @@ import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Logo} from '@/ui/buttons'
 import {SearchField} from '@/ui/inputs'
-import {AppSheet, SheetGrabber, SheetScrollArea} from '@/ui/sheets'
+import {AppSheet, SheetGrabber, SheetScrollArea, useOpeningState} from '@/ui/sheets'
 import type {MoveToClusterSheetProps} from './MoveToClusterSheet'
 import {Row} from './Row'
 import {NoSuchCollection, TargetList} from './TargetList'
@@ -40,7 +40,7 @@ export function TargetSheet({
   const list = useRef<FlatList<ClusterSummary>>(null)
   const subclusters = useSubclusters(collections, visible)
   const [footerHeight, setFooterHeight] = useState(0)
-  const [search, setSearch] = useSearchOfOpening(visible)
+  const [search, setSearch] = useOpeningState(visible, () => '')
 
   const term = search.trim()
   const found = collections.filter(({name}) => name.toLowerCase().includes(term.toLowerCase()))
@@ -108,17 +108,6 @@ export function TargetSheet({
       </SheetScrollArea>
     </AppSheet>
   )
-}
-
-/** Empty each time that the sheet comes. */
-function useSearchOfOpening(visible: boolean) {
-  const [search, setSearch] = useState('')
-  const [wasVisible, setWasVisible] = useState(visible)
-  if (visible !== wasVisible) {
-    setWasVisible(visible)
-    if (visible) setSearch('')
-  }
-  return [search, setSearch] as const
 }
 
 const useStyles = createStyles(({colors, spacing}) => ({

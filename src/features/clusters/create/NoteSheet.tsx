@@ -1,0 +1,108 @@
+import {type ComponentRef, Suspense, useRef} from 'react'
+import {useTranslation} from 'react-i18next'
+import {ScrollView, useWindowDimensions, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {ElementCreateTarget} from '@/data/repositories/records/elements'
+import {PostOptions, type PostOptionsValue} from '@/features/publish'
+import {lazyComponent} from '@/platform/lazyComponent'
+import {createStyles, useTheme} from '@/platform/theme'
+import {Button} from '@/ui/buttons'
+import {useToastStore} from '@/ui/feedback'
+import {AppSheet, SheetGrabber, SheetScrollArea, useOpeningState} from '@/ui/sheets'
+import {convertSupportedHtmlToMarkdown} from './convertSupportedHtmlToMarkdown'
+import {CreateSheetHeader} from './CreateSheetHeader'
+import {changeNoteDraft, openNoteDraft, sendNoteDraft} from './noteDrafts'
+
+const EDITOR_SHARE = 0.3
+// In browsers, the editor makes up a seventh of the app.
+const NoteEditor = lazyComponent(async () => (await import('./NoteEditor')).NoteEditor)
+
+type NoteSheetProps = {
+  visible: boolean
+  target: ElementCreateTarget
+  onClose: () => void
+  /** Tells whether the note has been saved. */
+  onSubmit: (markdown: string, options: PostOptionsValue) => Promise<boolean>
+}
+
+export function NoteSheet({visible, target, onClose, onSubmit}: NoteSheetProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {spacing} = useTheme()
+  const {bottom} = useSafeAreaInsets()
+  const editorHeight = useWindowDimensions().height * EDITOR_SHARE
+  const page = useRef<ComponentRef<typeof ScrollView>>(null)
+  const [note, setNote] = useOpeningState(visible, () => {
+    const {id, html, options} = openNoteDraft(target)
+    return {id, html, options, isEmpty: !convertSupportedHtmlToMarkdown(html)}
+  })
+
+  const submit = () =>
+    void sendNoteDraft(note.id, async ({html, options}) => {
+      const markdown = convertSupportedHtmlToMarkdown(html)
+      if (markdown) return onSubmit(markdown, options)
+      useToastStore.getState().showError({text: t('toast.createElementFailed')})
+      return false
+    })
+
+  return (
+    <AppSheet
+      visible={visible}
+      onClose={onClose}
+      label={t('cluster.newNote')}
+      bottomInset={false}
+      scrollableRef={page}
+      // Stays above the keyboard, which covers the system's bar.
+      footerOptions={{position: 'absolute', keyboardOffset: -bottom}}
+      footer={
+        <View style={[styles.footer, {paddingBottom: bottom + spacing.sm}]}>
+          <Button fullWidth text={t('cluster.addNote')} disabled={note.isEmpty} onPress={submit} />
+        </View>
+      }
+    >
+      <SheetGrabber style={styles.grabber} />
+      <SheetScrollArea style={styles.page}>
+        <ScrollView
+          ref={page}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.form}
+        >
+          <CreateSheetHeader title={t('cluster.newNote')} onClosePress={onClose} />
+          <Suspense fallback={<View style={{height: editorHeight}} />}>
+            <NoteEditor
+              initialHtml={note.html}
+              height={editorHeight}
+              onChangeText={text => {
+                const isEmpty = !text.trim()
+                setNote(latest => (latest.isEmpty === isEmpty ? latest : {...latest, isEmpty}))
+              }}
+              onChangeHtml={html => changeNoteDraft(note.id, {html})}
+            />
+          </Suspense>
+          <PostOptions
+            inSheet
+            value={note.options}
+            onBeforeNavigate={onClose}
+            onChange={changes => {
+              const options = {...note.options, ...changes}
+              changeNoteDraft(note.id, {options})
+              setNote(latest => ({...latest, options}))
+            }}
+          />
+        </ScrollView>
+      </SheetScrollArea>
+    </AppSheet>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing}) => ({
+  grabber: {marginTop: spacing.xs, marginBottom: spacing.sm},
+  page: {flexShrink: 1},
+  form: {gap: spacing.md, paddingHorizontal: spacing.md, paddingBottom: spacing.md},
+  footer: {
+    paddingTop: spacing.xs,
+    paddingHorizontal: spacing.md,
+    backgroundColor: colors.sheetBackground,
+  },
+}))
