@@ -12,6 +12,8 @@ import {
   useUploadGrid,
 } from '@/features/clusters'
 import {toPublishMedia} from '@/features/publish/album/toPublishMedia'
+import {renderEditedImage} from '@/features/publish/editor/renderEditedImage'
+import type {PublishMedia} from '@/features/publish/publishMedia'
 import {queryPhotoItems} from '@/platform/photos/photoLibrary'
 import {Button} from '@/ui/buttons'
 import {MasonryTile, tileHeight} from '@/ui/elements'
@@ -23,15 +25,20 @@ export function UploadsRoom() {
   const userId = useSessionStore(session => session.user?.id ?? null)
   const elements = useOwnElements(userId)
   const {items, tileProps} = useUploadGrid({userId, clusterId: null}, elements)
+  const [queuedCount, setQueuedCount] = useState(0)
   useReattachMediaUploads(true)
 
   return (
     <Shelf label={`${elements.length} elements`}>
       {userId ? (
-        <Button text="Upload 12 pictures" onPress={() => void uploadPictures(userId)} />
+        <Button
+          text="Upload 12 pictures"
+          onPress={async () => setQueuedCount(await uploadPictures(userId))}
+        />
       ) : (
         <Button text="Sign in" onPress={() => void signIn()} />
       )}
+      <Text>{queuedCount} queued</Text>
       <Stage height={600}>
         <Masonry
           items={items}
@@ -74,6 +81,13 @@ async function signIn() {
 
 async function uploadPictures(userId: string) {
   const {items} = await queryPhotoItems({first: 12, mediaTypes: ['photo']})
-  const media = items.map(toPublishMedia)
-  await enqueueMediaUploads({userId, clusterId: null, media, post: null})
+  const media = await Promise.all(items.map(toPublishMedia).map(editSome))
+  return enqueueMediaUploads({userId, clusterId: null, media, post: null})
+}
+
+/** What the app makes of a photo lies elsewhere than the photos themselves. */
+async function editSome(media: PublishMedia, index: number) {
+  if (index % 4 > 0) return media
+  const edit = {...media.edit, filter: 'mono'}
+  return {...media, ...(await renderEditedImage({...media, edit}))}
 }
