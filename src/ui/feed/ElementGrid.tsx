@@ -3,6 +3,7 @@ import type {ScrollViewInstance} from 'react-native'
 import type {ScrollHandlerProcessed, SharedValue} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {HoldToSaveCoachmark} from '@/ui/coachmarks'
 import {tileHeight} from '@/ui/elements'
 import {getBarReservedSpace} from '@/ui/layout'
 import {Masonry, type ViewabilityPair} from '@/ui/lists'
@@ -23,6 +24,8 @@ type ElementGridProps = GridPage & {
   elements: readonly ElementTileItem[]
   onPressElement: (element: ElementTileItem) => void
   onLongPressElement?: (element: ElementTileItem) => void
+  /** Shows on the first tile that tiles can be held, until the user has done it once. */
+  hintsAtHolding?: boolean
   /** Draws what is no element, such as uploads under way; gives null for elements. */
   renderOther?: (item: ElementTileItem, width: number) => ReactNode
   isRefreshing: boolean
@@ -43,6 +46,7 @@ export function ElementGrid({
   elements,
   onPressElement,
   onLongPressElement,
+  hintsAtHolding = false,
   renderOther,
   isRefreshing,
   onRefresh,
@@ -55,9 +59,12 @@ export function ElementGrid({
   const {bottom} = useSafeAreaInsets()
   const renderElement = useTileRenderer(onPressElement, onLongPressElement)
   const renderTile = useCallback(
-    (item: ElementTileItem, place: {width: number}) =>
-      renderOther?.(item, place.width) ?? renderElement(item, place),
-    [renderOther, renderElement],
+    (item: ElementTileItem, place: {width: number; index: number}) => {
+      const tile = renderOther?.(item, place.width) ?? renderElement(item, place)
+      if (!hintsAtHolding) return tile
+      return <HoldToSaveCoachmark index={place.index}>{tile}</HoldToSaveCoachmark>
+    },
+    [renderOther, renderElement, hintsAtHolding],
   )
 
   return (

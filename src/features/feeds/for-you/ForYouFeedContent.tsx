@@ -69,6 +69,7 @@ export function ForYouFeedContent({
       {...grid}
       elements={elements}
       attribution={{source: INTERACTION_SOURCE.ForYou}}
+      hintsAtHolding
       onPressElement={openElement}
       isRefreshing={feed.isPullingToRefresh}
       onRefresh={feed.refresh}
