@@ -36,7 +36,9 @@ export function BarLayer({mode, content, transition, contentIndex}: BarLayerProp
 
   return (
     <Animated.View
-      style={[styles.layer, !isCurrent && styles.untouchable, style]}
+      // Browsers forget to make a layer touchable again whose style says so.
+      pointerEvents={isCurrent ? 'box-none' : 'none'}
+      style={[styles.layer, style]}
       aria-hidden={!isCurrent}
     >
       <LayerContent mode={mode} content={content} />
@@ -87,7 +89,5 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    pointerEvents: 'box-none',
   },
-  untouchable: {pointerEvents: 'none'},
 })
