@@ -154,6 +154,7 @@ export function ClusterPage({
             selectedIds={organizing.selectedIds}
             onToggle={organizing.toggle}
             onReorder={reorder}
+            onEndReached={list.fetchMore}
             header={header}
             contentPaddingTop={topInset}
             contentPaddingBottom={getBarReservedSpace(bottom)}

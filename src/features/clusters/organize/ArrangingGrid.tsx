@@ -22,6 +22,8 @@ type ArrangingGridProps = {
   selectedIds: ReadonlySet<string>
   onToggle: (elementId: string) => void
   onReorder: (orderedIds: string[], move: ReorderMove) => void
+  /** Asks for more elements, also while one is held. */
+  onEndReached?: () => void
   header?: ReactNode
   contentPaddingTop?: number
   contentPaddingBottom: number
@@ -38,6 +40,7 @@ export function ArrangingGrid({
   selectedIds,
   onToggle,
   onReorder,
+  onEndReached,
   header,
   contentPaddingTop = 0,
   contentPaddingBottom,
@@ -113,6 +116,7 @@ export function ArrangingGrid({
               selectedIds={selectedIds}
               awayId={carried?.item.id}
               onToggle={onToggle}
+              onEndReached={onEndReached}
             />
           </View>
         </GestureDetector>

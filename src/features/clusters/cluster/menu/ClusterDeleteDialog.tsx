@@ -54,6 +54,6 @@ export function ClusterDeleteDialog({
 const useStyles = createStyles(({typography}) => ({
   header: {alignItems: 'center'},
   title: {...typography.largePlus, textAlign: 'center'},
-  description: {textAlign: 'center'},
+  description: {...typography.regular, textAlign: 'center'},
   button: {flex: 1},
 }))
