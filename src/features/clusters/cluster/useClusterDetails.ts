@@ -27,7 +27,11 @@ export function useClusterDetails(clusterId: string) {
     () => details && mapClusterDetails(details, userId, isPinned),
     [details, userId, isPinned],
   )
-  const subClusters = useMemo(() => details?.subClusters?.items.map(mapSubcluster) ?? [], [details])
+  const deletedIds = useClusterStore(({deletedClusterIds}) => deletedClusterIds)
+  const subClusters = useMemo(() => {
+    const rows = details?.subClusters?.items.map(mapSubcluster) ?? []
+    return rows.filter(({id}) => !deletedIds.includes(id))
+  }, [details, deletedIds])
   const isMissing = data?.cluster === null && !fetching && !error
   return {cluster, subClusters, isMissing, error, askAgain}
 }

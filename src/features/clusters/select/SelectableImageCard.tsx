@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {SearchElementItem} from '@/data/repositories/records/search'
-import {createStyles} from '@/platform/theme'
+import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {CheckIcon} from '@/ui/icons'
 import {GatedElementImage, gridThumbnailSource} from '@/ui/images'
@@ -20,6 +20,7 @@ export const SelectableImageCard = memo(function SelectableImageCard({
   onSelect,
 }: SelectableImageCardProps) {
   const styles = useStyles()
+  const {colors} = useTheme()
   return (
     <CustomPressable
       role="checkbox"
@@ -31,7 +32,9 @@ export const SelectableImageCard = memo(function SelectableImageCard({
       <GatedElementImage source={gridThumbnailSource(element.image)} style={styles.picture} />
       {selected && (
         <View style={styles.selection}>
-          <CheckIcon size={16} color="white" />
+          <View style={styles.mark}>
+            <CheckIcon size={16} color={colors.inverted} />
+          </View>
         </View>
       )}
     </CustomPressable>
@@ -57,4 +60,5 @@ const useStyles = createStyles(({borderRadius, colors, spacing}) => ({
     borderRadius: borderRadius.element,
     pointerEvents: 'none',
   },
+  mark: {padding: spacing.xxs, borderRadius: borderRadius.full, backgroundColor: colors.primary},
 }))
