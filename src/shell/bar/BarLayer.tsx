@@ -26,18 +26,19 @@ type BarContents = {
 type BarLayerProps = {
   mode: BarMode
   content: BarContents
+  isTouchable: boolean
   transition: BarTransition
   contentIndex: SharedValue<number>
 }
 
-export function BarLayer({mode, content, transition, contentIndex}: BarLayerProps) {
+export function BarLayer({mode, content, isTouchable, transition, contentIndex}: BarLayerProps) {
   const isCurrent = mode === transition.to
   const style = useLayerStyle(mode, transition, contentIndex)
 
   return (
     <Animated.View
-      // Browsers forget to make a layer touchable again whose style says so.
-      pointerEvents={isCurrent ? 'box-none' : 'none'}
+      // In browsers, an animated view goes by this prop alone, not by its style.
+      pointerEvents={isTouchable ? 'box-none' : 'none'}
       style={[styles.layer, style]}
       aria-hidden={!isCurrent}
     >

@@ -39,7 +39,8 @@ export function DynamicBar() {
       {bar.barMessage && <MessageBarMeasure message={bar.barMessage} onWidth={setMessageWidth} />}
       <View style={[styles.place, {bottom: getBarBottom(bottom)}]}>
         <Animated.View
-          style={[styles.frame, isHidden && styles.untouchable, frameStyle]}
+          pointerEvents="box-none"
+          style={[styles.frame, frameStyle]}
           aria-hidden={isHidden}
         >
           <View style={styles.shadow} />
@@ -50,6 +51,7 @@ export function DynamicBar() {
               key={layer}
               mode={layer}
               content={bar}
+              isTouchable={layer === mode && !isHidden}
               transition={transition}
               contentIndex={contentIndex}
             />
@@ -75,8 +77,7 @@ const useStyles = createStyles(({colors}) => {
       alignItems: 'center',
       pointerEvents: 'box-none',
     },
-    frame: {borderRadius: BAR_PILL_RADIUS, pointerEvents: 'box-none'},
-    untouchable: {pointerEvents: 'none'},
+    frame: {borderRadius: BAR_PILL_RADIUS},
     shadow: {...pill, boxShadow: BAR_SHADOW},
     fill: {...pill, backgroundColor: colors.pillElevated},
     border: {...pill, borderWidth: 0.5, borderColor: colors.surfaceBorder},

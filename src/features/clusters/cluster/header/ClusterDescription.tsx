@@ -87,12 +87,15 @@ function FoldingText({
   const canUnfold = typeof foldedText === 'string'
   return (
     <Animated.View style={[styles.frame, containerStyle, frameStyle]}>
-      <Animated.View style={foldedStyle} aria-hidden={isUnfolded}>
+      <Animated.View
+        aria-hidden={isUnfolded}
+        onLayout={({nativeEvent}) => setFoldedHeight(nativeEvent.layout.height)}
+        style={foldedStyle}
+      >
         <Text
           role={canUnfold ? 'button' : undefined}
           numberOfLines={numberOfLines}
           onPress={canUnfold ? () => setUnfolded(true) : undefined}
-          onLayout={({nativeEvent}) => setFoldedHeight(nativeEvent.layout.height)}
           style={[styles.text, textStyle]}
         >
           {foldedText ?? text}
@@ -103,12 +106,12 @@ function FoldingText({
         <Animated.View
           pointerEvents={isUnfolded ? 'auto' : 'none'}
           aria-hidden={!isUnfolded}
+          onLayout={({nativeEvent}) => setFullHeight(nativeEvent.layout.height)}
           style={[styles.fullText, fullStyle]}
         >
           <TextOfLines
             role={isUnfolded ? 'button' : undefined}
             onPress={isUnfolded ? () => setUnfolded(false) : undefined}
-            onLayout={({nativeEvent}) => setFullHeight(nativeEvent.layout.height)}
             onLines={fold}
             style={[styles.text, textStyle]}
           >
