@@ -5,7 +5,7 @@ import {Provider} from 'urql'
 import {pipe, tap} from 'wonka'
 import {mockBackend} from '@/data/mock/mockBackend'
 import {ME} from '@/data/mock/people'
-import {CreateClusterDocument} from '@/data/operations/clusterEdits'
+import {CreateClusterDocument, ReorderClusterElementDocument} from '@/data/operations/clusterEdits'
 import {
   MovePublicElementsClusterIdDocument,
   UserClustersDocument,
@@ -164,20 +164,38 @@ it('shows an element of a feed on the profile it is put on, and takes it off aga
   expect(ids()).not.toContain(elementId)
 })
 
+async function showCluster({client}: ReturnType<typeof aWorld>, clusterId: string) {
+  const variables = {clusterId, viewerId}
+  const {items} = await showList(
+    client,
+    GetClusterElementsUserDocument,
+    variables,
+    data => data.elements,
+  )
+  return () => items().map(({element}) => element.id)
+}
+
+it('shows the elements of a cluster as they were arranged', async () => {
+  const world = aWorld()
+  const ids = await showCluster(world, 'me-c-0')
+  const [first, second, third, ...others] = ids() as [string, string, string]
+  const move = (elementId: string, insertAfterElementId: string | null) =>
+    change(world, ReorderClusterElementDocument, {
+      input: {clusterId: 'me-c-0', elementId, insertAfterElementId},
+    })
+
+  await move(first, third)
+  expect(ids()).toEqual([second, third, first, ...others])
+  await move(third, null)
+  expect(ids()).toEqual([third, second, first, ...others])
+  await move(second, 'on a later page')
+  expect(ids()).toEqual([third, second, first, ...others])
+})
+
 it('takes an element out of the list of its cluster, and puts it into that of another', async () => {
   const world = aWorld()
-  const showCluster = async (clusterId: string) => {
-    const variables = {clusterId, viewerId}
-    const {items} = await showList(
-      world.client,
-      GetClusterElementsUserDocument,
-      variables,
-      data => data.elements,
-    )
-    return () => items().map(({element}) => element.id)
-  }
-  const from = await showCluster('me-c-0')
-  const to = await showCluster('me-c-1')
+  const from = await showCluster(world, 'me-c-0')
+  const to = await showCluster(world, 'me-c-1')
   const elementId = from().find(id => !to().includes(id))!
   await change(world, EditElementsConnectionsToClustersDocument, {
     input: {

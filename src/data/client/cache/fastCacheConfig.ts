@@ -6,7 +6,10 @@ import {
   updateUserProfileDetails,
   updateUsername,
 } from './updaters/account'
-import {updateElementConnectionClustersOptimistically} from './updaters/clusterElements'
+import {
+  updateClusterForReorderedElement,
+  updateElementConnectionClustersOptimistically,
+} from './updaters/clusterElements'
 import {updateUserClustersForCreatedCluster} from './updaters/createdCluster'
 import {updateProfileQueriesForCreatedElement} from './updaters/createdElement'
 import {removeElementEverywhere} from './updaters/elementTypenames'
@@ -29,6 +32,7 @@ export const fastCacheConfig: FastCacheConfig = {
   },
   updates: {
     'cluster.create': updateUserClustersForCreatedCluster,
+    'cluster.reorderElement': onSuccess(updateClusterForReorderedElement),
     'element.createFromUrl': updateProfileQueriesForCreatedElement,
     'element.createFromText': updateProfileQueriesForCreatedElement,
     'element.editElementsConnectionsToClusters': onSuccess((cache, variables) => {

@@ -53,6 +53,8 @@ function afterMove<Item extends WithId>(
   if (!moved) return items
   const others = items.filter(item => item !== moved)
   const place = others.findIndex(({id}) => id === insertAfterElementId) + 1
+  // What it was put behind has left the list since.
+  if (insertAfterElementId !== null && place === 0) return items
   return [...others.slice(0, place), moved, ...others.slice(place)]
 }
 

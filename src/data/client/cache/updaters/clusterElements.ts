@@ -117,6 +117,28 @@ function addToList(cache: UpdaterCache, clusterId: string, elementIds: readonly 
   })
 }
 
+/** A rearranged element is where it was put when the cluster opens again. */
+export function updateClusterForReorderedElement(cache: UpdaterCache, variables: unknown) {
+  const {clusterId, elementId, insertAfterElementId} = inputOf(variables)
+  const movedId = asText(elementId)
+  const movedKey = movedId && findCachedElementKey(cache, movedId)
+  if (!movedKey) return
+
+  changeConnections(cache, asText(clusterId) ?? '', connections => {
+    const isOf = (id: unknown) => (connection: Connection) =>
+      connection.element != null && cache.readFieldByKey(connection.element.__ref, 'id') === id
+    const moved = connections.find(isOf(movedId)) ?? {
+      __typename: 'Connection',
+      element: {__ref: movedKey},
+    }
+    const others = connections.filter(connection => connection !== moved)
+    const place = others.findIndex(isOf(insertAfterElementId)) + 1
+    // Its new place is on a later page, which nobody holds here.
+    if (insertAfterElementId != null && place === 0) return undefined
+    return {items: [...others.slice(0, place), moved, ...others.slice(place)], countChange: 0}
+  })
+}
+
 function changeConnections(
   cache: UpdaterCache,
   clusterId: string,
