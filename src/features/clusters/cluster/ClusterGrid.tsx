@@ -1,52 +1,67 @@
+import {useIsFocused} from '@react-navigation/native'
 import {memo, type ReactNode, type RefObject, useCallback} from 'react'
 import type {ScrollViewInstance} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
-import type {InteractionAttribution} from '@/data/repositories/interactionSource'
-import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
+import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {ElementGrid} from '@/ui/feed'
 import {GRID_PREFETCH_START_INDEX, tilePrefetchSource} from '@/ui/images'
 import {useImpressionTracking} from '@/ui/impressions'
 import {useImagePrefetch} from '@/ui/lists'
+import {MoveToClusterSheet} from '../save/MoveToClusterSheet'
+import {useElementMoveLongPress} from '../save/useElementMoveLongPress'
 import {UploadFeedStateTile} from '../uploads/UploadFeedStateTile'
 import type {UploadScope} from '../uploads/uploadRules'
 import {isUploadPlaceholderItem, useUploadGrid} from '../uploads/useUploadGrid'
+import {clusterAttribution} from './clusterAttribution'
+import {EmptyCluster} from './empty/EmptyCluster'
+import type {useClusterElements} from './useClusterElements'
+import {useOpenClusterElement} from './useOpenClusterElement'
 
 type ClusterGridProps = {
+  cluster: ClusterDetailsInfo
+  /** In the order that the user has given them. */
   elements: readonly ElementTileItem[]
-  attribution: InteractionAttribution
-  /** The user sees the grid. */
-  isSeen: boolean
-  /** Whose uploads show here; null on other people's pages. */
+  list: ReturnType<typeof useClusterElements>
+  /** Where uploads may arrive; null on other people's pages. */
   uploadScope: UploadScope | null
   header: ReactNode
-  emptyView: ReactNode
   topInset: number
   listRef: RefObject<ScrollViewInstance | null>
   scrollY: SharedValue<number>
+  /** False while something else is looked at. */
+  isInView: boolean
   scrollEnabled: boolean
-  isRefreshing: boolean
-  onRefresh: () => void
-  onEndReached: () => void
-  onPressElement: (element: ElementTileItem) => void
-  onHoldElement: (element: ElementTileItem) => void
+  /** The owner holds an element to begin. */
+  onOrganize: (elementId: string) => void
 }
 
 /** A collection's elements, and before them the uploads that are on their way there. */
 export const ClusterGrid = memo(function ClusterGrid({
+  cluster,
   elements,
-  attribution: {source = INTERACTION_SOURCE.Unspecified, contextId},
-  isSeen,
+  list,
   uploadScope,
   topInset,
-  onHoldElement,
+  isInView,
+  onOrganize,
   ...grid
 }: ClusterGridProps) {
+  const isFocused = useIsFocused()
+  const attribution = clusterAttribution(cluster)
   const {items, tileProps} = useUploadGrid(uploadScope, elements)
+  const openElement = useOpenClusterElement({elements, list, attribution})
+  const {onLongPressElement, sheetProps} = useElementMoveLongPress({attribution})
+  const holdElement = useSteadyCallback(({id, mediaCount}: ElementTileItem) => {
+    if (cluster.canEdit) onOrganize(id)
+    else onLongPressElement(id, mediaCount > 1 ? {includeGroup: true} : undefined)
+  })
+
   const viewabilityPairs = useImpressionTracking<ElementTileItem>({
-    enabled: isSeen,
-    userInteractionSource: source,
-    contextId,
+    enabled: isFocused && isInView,
+    userInteractionSource: attribution.source,
+    contextId: attribution.contextId,
   })
   useImagePrefetch(elements, {startIndex: GRID_PREFETCH_START_INDEX, getUri: tilePrefetchSource})
 
@@ -60,13 +75,21 @@ export const ClusterGrid = memo(function ClusterGrid({
     [uploads],
   )
   return (
-    <ElementGrid
-      {...grid}
-      elements={items}
-      headerHeight={topInset}
-      renderOther={renderOther}
-      onLongPressElement={onHoldElement}
-      viewabilityPairs={viewabilityPairs}
-    />
+    <>
+      <ElementGrid
+        {...grid}
+        elements={items}
+        emptyView={list.isLoadingInitial ? null : <EmptyCluster cluster={cluster} />}
+        headerHeight={topInset}
+        renderOther={renderOther}
+        isRefreshing={list.isPullingToRefresh}
+        onRefresh={list.refresh}
+        onEndReached={list.fetchMore}
+        onPressElement={openElement}
+        onLongPressElement={holdElement}
+        viewabilityPairs={viewabilityPairs}
+      />
+      <MoveToClusterSheet {...sheetProps} />
+    </>
   )
 })

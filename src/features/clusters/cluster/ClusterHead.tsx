@@ -8,20 +8,21 @@ import {UserClusterHeader} from './header/UserClusterHeader'
 type ClusterHeadProps = {
   cluster: ClusterDetailsInfo
   subClusters: readonly Subcluster[]
-  /** Where the collection was opened from. */
-  parent?: {id?: string; name: string}
+  /** Of the collection that this one was opened from. */
+  parentId?: string
+  parentName?: string
 }
 
 /** The header with its ways to other pages. */
-export function ClusterHead({cluster, subClusters, parent}: ClusterHeadProps) {
+export function ClusterHead({cluster, subClusters, parentId, parentName}: ClusterHeadProps) {
   const openPage = useOpenPage()
-  const openParent = useOpenParent(parent?.id)
+  const openParent = useOpenParent(parentId)
 
   return (
     <UserClusterHeader
       cluster={cluster}
       subClusters={subClusters}
-      parentClusterName={parent?.name}
+      parentClusterName={parentName}
       onParentPress={openParent}
       onOwnerPress={() => openPage(Routes.PROFILE, {userId: cluster.ownerId})}
       onSubClusterPress={({id}) =>

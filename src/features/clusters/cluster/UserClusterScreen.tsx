@@ -1,32 +1,66 @@
+import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import type {ScreenProps} from '@/platform/navigation'
 import {createStyles} from '@/platform/theme'
 import {FullScreenEmptyState, LoadErrorState, ScreenHeader} from '@/ui/chrome'
 import {ClusterPage} from './ClusterPage'
+import type {ClusterSheet} from './ClusterSheets'
+import {ClusterTopBar} from './ClusterTopBar'
+import {ClusterSearch} from './search/ClusterSearch'
 import {useCluster} from './useCluster'
 
 /** One collection: what it is, and all that it holds. */
 export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'UserClusterRoot'>) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const content = useCluster(params.clusterId)
-  const {cluster, notFound, error, refresh} = content
-  const isFailed = !cluster && error
+  const {cluster, notFound, error, ...content} = useCluster(params.clusterId)
+  const [sheet, setSheet] = useState<ClusterSheet | null>(null)
+  const [isSearching, setSearching] = useState(false)
+  const goBack = () => navigation.goBack()
 
-  if (notFound || isFailed) {
+  if (notFound || (error && !cluster)) {
     return (
       <View style={styles.screen}>
-        <ScreenHeader backLabel={t('common.back')} onBack={() => navigation.goBack()} />
+        <ScreenHeader backLabel={t('common.back')} onBack={goBack} />
         {notFound ? (
           <FullScreenEmptyState title={t('cluster.notFound')} />
         ) : (
-          <LoadErrorState onRetry={refresh} />
+          <LoadErrorState onRetry={content.refresh} />
         )}
       </View>
     )
   }
-  return <ClusterPage {...params} {...content} />
+  return (
+    <View style={styles.screen}>
+      {cluster && (
+        <ClusterPage
+          {...content}
+          cluster={cluster}
+          parentClusterId={params.parentClusterId}
+          parentClusterName={params.parentClusterName}
+          isSearching={isSearching}
+          sheet={sheet}
+          onShowSheet={setSheet}
+        />
+      )}
+      <ClusterTopBar
+        onBack={goBack}
+        onSearch={() => setSearching(true)}
+        onMore={cluster ? () => setSheet('menu') : undefined}
+      />
+      {cluster && isSearching && (
+        <ClusterSearch
+          cluster={cluster}
+          onClose={() => setSearching(false)}
+          onBack={() => {
+            setSearching(false)
+            goBack()
+          }}
+        />
+      )}
+    </View>
+  )
 }
 
 const useStyles = createStyles(({colors}) => ({

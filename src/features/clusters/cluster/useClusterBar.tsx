@@ -1,7 +1,7 @@
 import {useIsFocused, useRoute} from '@react-navigation/native'
-import {useEffect} from 'react'
+import {type ReactNode, useEffect} from 'react'
 import {useTranslation} from 'react-i18next'
-import {type ClusterBarAction, useTabBarStore} from '@/platform/tab-bar/tabBarStore'
+import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {useTheme} from '@/platform/theme'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {
@@ -14,97 +14,93 @@ import {
   TrashIcon,
 } from '@/ui/icons'
 import {TAB_BAR_PROFILE_ELEMENTS_WIDTH} from '@/ui/layout'
-
-/** What the page offers in the floating bar; other people's collections leave it the tabs. */
-export type ClusterBarMode = 'loading' | 'visitor' | 'owner' | 'organize' | 'similar'
+import type {useOrganizing} from '../organize/useOrganizing'
+import type {useSimilarPage} from '../similar/useSimilarPage'
+import type {ClusterSheet} from './ClusterSheets'
 
 type ClusterBar = {
-  mode: ClusterBarMode
-  hasSelection: boolean
-  onOrganize: () => void
-  onAdd: () => void
-  onSimilar: () => void
-  onShare: () => void
-  onMove: () => void
-  onRemove: () => void
-  onDone: () => void
-  onCloseSimilar: () => void
+  canEdit: boolean
+  organizing: ReturnType<typeof useOrganizing>
+  similarPage: ReturnType<typeof useSimilarPage>
+  onShowSheet: (sheet: ClusterSheet) => void
 }
 
-export function useClusterBar({mode, hasSelection, ...presses}: ClusterBar) {
+/** What the page offers in the floating bar. Other people's collections leave it the tabs. */
+export function useClusterBar({canEdit, organizing, similarPage, onShowSheet}: ClusterBar) {
   const {key: owner} = useRoute()
   const isFocused = useIsFocused()
   const {t} = useTranslation()
   const {primary} = useTheme().colors
-  const press = useSteadyCallback((action: keyof typeof presses) => presses[action]())
+  const {isOrganizing, selectedIds} = organizing
+  const isSimilarOpen = similarPage.isOpen
+  const hasSelection = selectedIds.size > 0
+
+  const closeSimilar = useSteadyCallback(similarPage.close)
+  const actions = {
+    organize: () => organizing.start(),
+    add: () => onShowSheet('create'),
+    similar: similarPage.open,
+    share: () => onShowSheet('share'),
+    move: organizing.chooseTarget,
+    remove: organizing.removeSelected,
+    done: organizing.end,
+  }
+  const press = useSteadyCallback((key: ActionKey) => actions[key]())
 
   useEffect(() => {
+    if (!isFocused) return
     const bar = useTabBarStore.getState()
-    if (!isFocused || mode === 'loading') return
     const icon = {size: 24, color: primary}
+    const action = (key: ActionKey, label: string, shown: ReactNode, disabled = false) => ({
+      key,
+      label: t(label),
+      icon: shown,
+      disabled,
+      onPress: () => press(key),
+    })
 
-    if (mode === 'similar') {
-      bar.setScrollToTopBar({onPress: () => press('onCloseSimilar')}, owner)
-    } else if (mode === 'organize') {
-      const disabled = !hasSelection
-      const actions: ClusterBarAction[] = [
-        {
-          key: 'move',
-          label: t('common.move'),
-          icon: <MoveIcon {...icon} />,
-          disabled,
-          onPress: () => press('onMove'),
-        },
-        {
-          key: 'remove',
-          label: t('common.remove'),
-          icon: <TrashIcon {...icon} />,
-          disabled,
-          onPress: () => press('onRemove'),
-        },
-        {
-          key: 'done',
-          label: t('common.done'),
-          icon: <CheckIcon {...icon} />,
-          onPress: () => press('onDone'),
-        },
-      ]
-      const look = {width: TAB_BAR_PROFILE_ELEMENTS_WIDTH, variant: 'organize'} as const
-      bar.setClusterActions(actions, look, owner)
-    } else if (mode === 'owner') {
-      const actions: ClusterBarAction[] = [
-        {
-          key: 'organize',
-          label: t('cluster.organize'),
-          icon: <OrganizeIcon {...icon} />,
-          onPress: () => press('onOrganize'),
-        },
-        {
-          key: 'add',
-          label: t('cluster.add'),
-          icon: <PlusIcon {...icon} />,
-          onPress: () => press('onAdd'),
-        },
-        {
-          key: 'similar',
-          label: t('cluster.similar'),
-          icon: <MagicSearchIcon {...icon} />,
-          onPress: () => press('onSimilar'),
-        },
-        {
-          key: 'share',
-          label: t('cluster.share'),
-          icon: <ShareIcon {...icon} />,
-          onPress: () => press('onShare'),
-        },
-      ]
-      bar.setClusterActions(actions, {}, owner)
+    if (isSimilarOpen) {
+      bar.setScrollToTopBar({onPress: closeSimilar}, owner)
+    } else if (isOrganizing) {
+      bar.setClusterActions(
+        [
+          action('move', 'common.move', <MoveIcon {...icon} />, !hasSelection),
+          action('remove', 'common.remove', <TrashIcon {...icon} />, !hasSelection),
+          action('done', 'common.done', <CheckIcon {...icon} />),
+        ],
+        {width: TAB_BAR_PROFILE_ELEMENTS_WIDTH, variant: 'organize'},
+        owner,
+      )
+    } else if (canEdit) {
+      bar.setClusterActions(
+        [
+          action('organize', 'cluster.organize', <OrganizeIcon {...icon} />),
+          action('add', 'cluster.add', <PlusIcon {...icon} />),
+          action('similar', 'cluster.similar', <MagicSearchIcon {...icon} />),
+          action('share', 'cluster.share', <ShareIcon {...icon} />),
+        ],
+        {},
+        owner,
+      )
     } else {
       bar.releaseBar(owner)
     }
-  }, [isFocused, mode, hasSelection, owner, primary, press, t])
+  }, [
+    isFocused,
+    isSimilarOpen,
+    isOrganizing,
+    hasSelection,
+    canEdit,
+    owner,
+    primary,
+    t,
+    press,
+    closeSimilar,
+  ])
 
   useEffect(() => {
     if (isFocused) return () => useTabBarStore.getState().releaseBar(owner)
   }, [isFocused, owner])
 }
+
+type ActionKey = 'organize' | 'add' | 'similar' | 'share' | 'move' | 'remove' | 'done'

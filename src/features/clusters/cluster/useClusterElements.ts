@@ -12,7 +12,7 @@ const mergeData = createListMerger<ResultOf<typeof GetClusterElementsUserDocumen
 /** What a collection holds, in its own order. */
 export function useClusterElements(clusterId: string) {
   const viewerId = useCurrentUser()?.id ?? ''
-  const {items, ...list} = useCursorPaginatedQuery(
+  const list = useCursorPaginatedQuery(
     GetClusterElementsUserDocument,
     {variables: {clusterId, viewerId}, pause: !clusterId || !viewerId, refetchOnFocus: true},
     {
@@ -22,6 +22,7 @@ export function useClusterElements(clusterId: string) {
       mergeData,
     },
   )
+  const {items} = list
   const elements = useMemo(() => items.map(({element}) => toElementTile(element)), [items])
-  return {...list, elements}
+  return useMemo(() => ({...list, elements}), [list, elements])
 }

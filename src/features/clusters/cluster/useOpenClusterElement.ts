@@ -1,15 +1,14 @@
 import {useCallback} from 'react'
-import type {InteractionAttribution} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {elementViewerRouteParams, useOpenElementViewer} from '@/features/viewer'
 import {Routes} from '@/platform/routes'
 import {useOpenPage} from '@/platform/useOpenPage'
+import type {clusterAttribution} from './clusterAttribution'
 
 type OpenClusterElementOptions = {
   elements: readonly ElementTileItem[]
   list: {fetchMore: () => unknown; hasNextPage: boolean}
-  /** Its context is the collection. */
-  attribution: InteractionAttribution
+  attribution: ReturnType<typeof clusterAttribution>
 }
 
 /** Opens the viewer on elements of a collection. Stays the same function, as grids want it. */
@@ -25,7 +24,7 @@ export function useOpenClusterElement({
     hasMore: list.hasNextPage,
     userInteractionSource: source,
     interactionContextId: contextId,
-    source: {kind: 'collection', collectionId: contextId ?? ''},
+    source: {kind: 'collection', collectionId: contextId},
     onNavigate: opening => openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
   })
   return useCallback(({id}: ElementTileItem) => openById(id), [openById])

@@ -4,7 +4,9 @@ import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
 import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {useBackInstead} from '@/platform/useBackInstead'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {appAlert, useToastStore} from '@/ui/feedback'
+import {knownCollections, loadCollections} from '../save/ownCollections'
 
 const NOTHING: ReadonlySet<string> = new Set()
 
@@ -13,18 +15,16 @@ export function useOrganizing(clusterId: string, refresh: () => void) {
   const {t} = useTranslation()
   const [isOrganizing, setOrganizing] = useState(false)
   const [selectedIds, setSelectedIds] = useState(NOTHING)
-  const [targets, setTargets] = useState<readonly ClusterSummary[]>([])
+  const [collections, setCollections] = useState(knownCollections)
   const [isChoosingTarget, setChoosingTarget] = useState(false)
 
-  function start(elementId?: string) {
+  // The same function, as the grid below wants it.
+  const start = useSteadyCallback((elementId?: string) => {
     if (elementId !== undefined) setSelectedIds(new Set([elementId]))
     setOrganizing(true)
-    // If this fails, the collections known from last time have to do.
-    repositories.profile.getCollections().then(
-      collections => setTargets(collections.filter(({id}) => id !== clusterId)),
-      () => {},
-    )
-  }
+    // If they fail to come, the list from before still serves.
+    loadCollections().then(setCollections, () => {})
+  })
 
   function end() {
     setOrganizing(false)
@@ -42,6 +42,8 @@ export function useOrganizing(clusterId: string, refresh: () => void) {
 
   async function moveSelected(target: Pick<ClusterSummary, 'id'>) {
     setChoosingTarget(false)
+    // The sheet also offers collections within others, and so perhaps this one.
+    if (target.id === clusterId) return
     const {showSuccess, showError} = useToastStore.getState()
     try {
       await repositories.cluster.moveElements(clusterId, target.id, [...selectedIds])
@@ -84,7 +86,7 @@ export function useOrganizing(clusterId: string, refresh: () => void) {
     chooseTarget: () => setChoosingTarget(true),
     moveSheetProps: {
       visible: isChoosingTarget,
-      collections: targets,
+      collections: collections.filter(({id}) => id !== clusterId),
       onSelect: moveSelected,
       onClose: () => setChoosingTarget(false),
     },
