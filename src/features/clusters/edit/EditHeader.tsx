@@ -4,6 +4,9 @@ import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {HEADER_CONTENT_HEIGHT, HEADER_HORIZONTAL_INSET} from '@/ui/layout'
 
+/** Three texts share the row. */
+const LARGEST_TEXT = 1.4
+
 type Action = {label: string; onPress: () => void}
 
 type EditHeaderProps = {title: string; left: Action; right?: Action}
@@ -19,7 +22,12 @@ export function EditHeader({title, left, right}: EditHeaderProps) {
         <View style={[styles.side, styles.left]}>
           <Word action={left} />
         </View>
-        <Text role="heading" numberOfLines={2} style={styles.title}>
+        <Text
+          role="heading"
+          numberOfLines={2}
+          maxFontSizeMultiplier={LARGEST_TEXT}
+          style={styles.title}
+        >
           {title}
         </Text>
         <View style={[styles.side, styles.right]}>{right && <Word action={right} />}</View>
@@ -32,7 +40,7 @@ function Word({action: {label, onPress}}: {action: Action}) {
   const styles = useStyles()
   return (
     <CustomPressable role="button" accessibilityLabel={label} hitSlop={15} onPress={onPress}>
-      <Text numberOfLines={1} style={styles.word}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST_TEXT} style={styles.word}>
         {label}
       </Text>
     </CustomPressable>
@@ -48,10 +56,10 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     gap: spacing.xs,
     paddingHorizontal: HEADER_HORIZONTAL_INSET,
   },
-  // Both as wide, so that the title stands in the middle.
-  side: {flexGrow: 1, flexBasis: 60},
+  // About as wide as each other, so that the title stands in the middle.
+  side: {minWidth: 60},
   left: {alignItems: 'flex-start'},
   right: {alignItems: 'flex-end'},
-  title: {...typography.largePlus, flexShrink: 1, textAlign: 'center', color: colors.primary},
+  title: {...typography.largePlus, flex: 1, textAlign: 'center', color: colors.primary},
   word: {...typography.large, color: colors.primary},
 }))
