@@ -1,11 +1,13 @@
 import {expect, type Page} from '@playwright/test'
 
-/** The app of a signed-in user, once the splash has gone. */
+/** The app of a signed-in user who knows its gestures, once the splash has gone. */
 export async function openHome(page: Page) {
   await page.addInitScript(() => {
     const user = {id: 'u-me', username: 'wren', fullName: 'Wren', avatar: null}
     localStorage.setItem('vellix-session\\user', JSON.stringify(user))
     localStorage.setItem('preferences\\preferredLanguage', 'en')
+    for (const hint of ['holdToSave', 'swipeUpForSimilar'])
+      localStorage.setItem(`feature-discovery\\coachmarks.completed.${hint}`, 'true')
   })
   await page.goto('/')
   await expect(page.getByTestId('launch-symbol')).toBeHidden()

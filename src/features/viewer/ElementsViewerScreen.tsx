@@ -1,78 +1,89 @@
-import {useCallback, useDeferredValue, useEffect, useMemo, useState} from 'react'
-import {useTranslation} from 'react-i18next'
-import {useWindowDimensions, View} from 'react-native'
+import {useCallback, useDeferredValue, useRef, useState} from 'react'
+import {type ScrollViewInstance, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ScreenProps} from '@/platform/navigation'
+import {scrollListTo} from '@/platform/scrollListTo'
 import {createStyles} from '@/platform/theme'
-import {useHasSettled} from '@/platform/useHasSettled'
-import {ScreenHeader} from '@/ui/chrome'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
-import {ScrollHost} from '@/ui/scroll-host'
-import {type ElementViewerState, useElementViewerStore} from './opening/elementViewerStore'
+import {useFreshDetails} from './details/useFreshDetails'
+import {ViewerHeader} from './header/ViewerHeader'
+import {useElementViewerStore} from './opening/elementViewerStore'
+import {useViewer} from './opening/useViewer'
+import {useTrackElementView} from './paging/useTrackElementView'
 import {useViewerImagePrefetch} from './paging/useViewerImagePrefetch'
+import {useViewerPagination} from './paging/useViewerPagination'
+import {SimilarElements} from './similar/SimilarElements'
+import {useSimilarInView} from './similar/useSimilarInView'
 import {getElementViewerHeight} from './stage/mediaLayout'
 import {ViewerStage} from './stage/ViewerStage'
+import {ViewerFailure} from './ViewerFailure'
 import {type ViewerSheet, ViewerSheets} from './ViewerSheets'
 import {useZoomBlocked} from './zoom/zoomState'
 
-/** Placeholder: similar elements are still to come. */
-export function ElementsViewerScreen({route: {params}, navigation}: ScreenProps<'ElementsViewer'>) {
-  const {t} = useTranslation()
+/** An element as large as the screen, among those of its list and above those that look like it. */
+export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsViewer'>) {
   const styles = useStyles()
   const {height} = useWindowDimensions()
   const {top} = useSafeAreaInsets()
+  const viewerHeight = getElementViewerHeight(height, top, HEADER_CONTENT_HEIGHT)
   const isZoomBlocked = useZoomBlocked()
-  const {viewerId = '', elementId} = params
-  const alone = useMemo(() => ({elements: [{id: elementId}], currentIndex: 0}), [elementId])
-  const {elements, currentIndex} = useHeldViewer(viewerId) ?? alone
+
+  const viewer = useViewer(params)
+  const {elements, currentIndex, tile, viewedFrom} = viewer
+  const {hasFailed, retry} = useFreshDetails(tile.id)
+  useViewerPagination(viewer)
+  useViewerImagePrefetch(elements, currentIndex)
+  useTrackElementView(tile.id, viewedFrom)
+
+  const list = useRef<ScrollViewInstance>(null)
+  const {isSimilarInView, scrollHandler} = useSimilarInView(viewerHeight)
+  const scrollToTop = useCallback(() => scrollListTo(list.current, 0, {animated: true}), [])
+
   const [shownSheet, setShownSheet] = useState<ViewerSheet | null>(
     params.openComments ? 'comments' : null,
   )
   const showConnections = useCallback(() => setShownSheet('connections'), [])
-  // Neither the opening nor a swipe waits for the sheets.
-  const hasSettled = useHasSettled()
-  const shownTile = useDeferredValue(elements[currentIndex])
-  useViewerImagePrefetch(elements, currentIndex)
-  useEffect(() => () => void useElementViewerStore.getState().removeViewer(viewerId), [viewerId])
+  // Swipes do not wait for what surrounds the picture.
+  const shownViewer = useDeferredValue(viewer)
 
+  if (hasFailed) return <ViewerFailure onRetry={retry} />
   return (
     <View style={styles.screen}>
-      <ScrollHost
+      <SimilarElements
+        ref={list}
+        elementId={shownViewer.tile.id}
         scrollEnabled={!isZoomBlocked}
-        contentContainerStyle={{paddingTop: top + HEADER_CONTENT_HEIGHT}}
-      >
-        <View style={{height: getElementViewerHeight(height, top, HEADER_CONTENT_HEIGHT)}}>
-          <ViewerStage
-            elements={elements}
-            index={currentIndex}
-            onIndexChange={index =>
-              useElementViewerStore.getState().setCurrentIndex(viewerId, index)
-            }
-            onConnectionsPress={showConnections}
-          />
-        </View>
-      </ScrollHost>
-      <ScreenHeader
-        containerStyle={styles.header}
-        backLabel={t('common.back')}
-        onBack={() => navigation.goBack()}
+        scrollHandler={scrollHandler}
+        header={
+          <View style={{height: viewerHeight}}>
+            <ViewerStage
+              elements={elements}
+              index={currentIndex}
+              onIndexChange={index =>
+                useElementViewerStore.getState().setCurrentIndex(params.viewerId ?? '', index)
+              }
+              onConnectionsPress={showConnections}
+            />
+          </View>
+        }
       />
-      {hasSettled && shownTile && (
-        <ViewerSheets tile={shownTile} shownSheet={shownSheet} onShowSheet={setShownSheet} />
-      )}
+      <ViewerHeader
+        elementId={tile.id}
+        isElementAbove={isSimilarInView}
+        onScrollToTop={scrollToTop}
+        isTouchable={!isZoomBlocked}
+      />
+      <ViewerSheets
+        viewer={shownViewer}
+        source={params.source}
+        shownSheet={shownSheet}
+        onShowSheet={setShownSheet}
+        scrollToTop={isSimilarInView ? scrollToTop : null}
+      />
     </View>
   )
 }
 
-/** A screen that is on its way out keeps what it shows. */
-function useHeldViewer(viewerId: string) {
-  const viewer = useElementViewerStore(({viewers}) => viewers[viewerId])
-  const [held, setHeld] = useState<ElementViewerState | undefined>(viewer)
-  if (viewer && viewer !== held) setHeld(viewer)
-  return viewer ?? held
-}
-
 const useStyles = createStyles(({colors}) => ({
   screen: {flex: 1, backgroundColor: colors.background},
-  header: {position: 'absolute', top: 0, left: 0, right: 0},
 }))

@@ -1,41 +1,67 @@
-import {useElementMoveLongPress, MoveToClusterSheet} from '@/features/clusters'
-import {shareText} from '@/platform/sharing'
+import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
+import {navigate} from '@/platform/navigation'
+import type {ElementViewerSource} from '@/platform/routeParams'
+import {useHasSettled} from '@/platform/useHasSettled'
 import {useOpenPage} from '@/platform/useOpenPage'
-import {ELEMENT_URL_BASE} from '@/platform/webLinks'
 import {useActAfterClose} from '@/ui/sheets'
+import {useElementActions} from './actions/useElementActions'
+import {useElementMenu} from './actions/useElementMenu'
+import {useElementRemoval} from './actions/useElementRemoval'
 import {ElementConnectionsSheet} from './comments/connections/ElementConnectionsSheet'
 import {ElementInteractionSheet} from './comments/ElementInteractionSheet'
-import type {ViewerElement} from './opening/elementViewerStore'
-import {useShownDetails} from './stage/useShownDetails'
+import {markElementSaved, useElementDetails} from './details/elementDetails'
+import type {Viewer} from './opening/useViewer'
+import {ReportSheet} from './report/ReportSheet'
 import {useElementBar} from './useElementBar'
 
-export type ViewerSheet = 'comments' | 'connections'
+export type ViewerSheet = 'comments' | 'connections' | 'report'
 
 type ViewerSheetsProps = {
-  /** The one on screen. */
-  tile: ViewerElement
+  /** What is on screen. */
+  viewer: Viewer
+  source: ElementViewerSource | undefined
   shownSheet: ViewerSheet | null
   onShowSheet: (sheet: ViewerSheet | null) => void
+  /** Set while the element has been scrolled away. */
+  scrollToTop: (() => void) | null
 }
 
-/** Placeholder: downloading, the canvas, the menu and the records of events are still to come. */
-export function ViewerSheets({tile, shownSheet, onShowSheet}: ViewerSheetsProps) {
+/** Everything around the element on screen that rises from below, with the bar that it hangs from. */
+export function ViewerSheets({
+  viewer: {tile, viewedFrom},
+  source,
+  shownSheet,
+  onShowSheet,
+  scrollToTop,
+}: ViewerSheetsProps) {
   const {id} = tile
-  const {saved = false, ownerId, caption} = useShownDetails(id, tile) ?? {}
-  const {openMoveSheet, sheetProps} = useElementMoveLongPress()
+  const details = useElementDetails(id)
+  const {saved = false, ownerId, caption} = details ?? {}
+  const {openMoveSheet, sheetProps} = useElementMoveLongPress({
+    attribution: viewedFrom,
+    onSaved: elementId => markElementSaved(elementId, true),
+  })
+  const actions = useElementActions({tile, details, viewedFrom})
+  const askToRemove = useElementRemoval()
+  const menu = useElementMenu({
+    source,
+    saved,
+    onCopy: actions.copy,
+    onDislike: actions.dislike,
+    onRemove: () => source && askToRemove(id, source),
+    onReport: () => onShowSheet('report'),
+  })
   const openPage = useOpenPage()
   const close = () => onShowSheet(null)
   const isConnectionsShown = shownSheet === 'connections'
   const closeAndThen = useActAfterClose(isConnectionsShown, close)
 
-  const actions = {
-    saved,
-    onSave: () => openMoveSheet(id),
-    // Who closes the phone's sheet has not shared, and needs no message about it.
-    onShare: () => void shareText(ELEMENT_URL_BASE + id).catch(() => {}),
-  }
-  useElementBar({...actions, elementId: id, onMore: () => onShowSheet('comments')})
+  const bar = {saved, onSave: () => openMoveSheet(id), onShare: actions.share}
+  useElementBar({...bar, elementId: id, onMore: () => onShowSheet('comments'), scrollToTop})
 
+  // The bar is there at once. Neither the opening nor a swipe waits for sheets that nobody sees.
+  const hasSettled = useHasSettled()
+  if (!hasSettled && !shownSheet && !sheetProps.visible) return null
   return (
     <>
       <ElementInteractionSheet
@@ -44,7 +70,7 @@ export function ViewerSheets({tile, shownSheet, onShowSheet}: ViewerSheetsProps)
         elementId={id}
         ownerId={ownerId ?? null}
         caption={caption}
-        bar={{...actions, onDownload: null, onCanvas: null, more: []}}
+        bar={{...bar, onDownload: actions.download, onCanvas: actions.openCanvas, more: menu}}
         onOpenProfile={userId => openPage('Profile', {userId})}
       />
       <ElementConnectionsSheet
@@ -54,6 +80,12 @@ export function ViewerSheets({tile, shownSheet, onShowSheet}: ViewerSheetsProps)
         ownerId={ownerId}
         onProfilePress={userId => closeAndThen(() => openPage('Profile', {userId}))}
         onClusterPress={clusterId => closeAndThen(() => openPage('UserClusterRoot', {clusterId}))}
+      />
+      <ReportSheet
+        visible={shownSheet === 'report'}
+        onClose={close}
+        elementId={id}
+        onOpenContentFiltering={() => navigate('ContentFiltering')}
       />
       <MoveToClusterSheet {...sheetProps} />
     </>

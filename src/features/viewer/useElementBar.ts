@@ -4,11 +4,7 @@ import {type ElementBarActions, useTabBarStore} from '@/platform/tab-bar/tabBarS
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 
 /** Puts the element's actions into the floating bar while its page is focused. */
-export function useElementBar({
-  elementId,
-  saved,
-  ...presses
-}: Omit<ElementBarActions, 'scrollToTop'>) {
+export function useElementBar({elementId, saved, scrollToTop, ...presses}: ElementBarActions) {
   const {key} = useRoute()
   const isFocused = useIsFocused()
   const onSave = useSteadyCallback(presses.onSave)
@@ -17,9 +13,9 @@ export function useElementBar({
 
   useEffect(() => {
     if (!isFocused) return
-    const actions = {elementId, saved, onSave, onShare, onMore, scrollToTop: null}
+    const actions = {elementId, saved, onSave, onShare, onMore, scrollToTop}
     useTabBarStore.getState().setElementActions(actions, key)
-  }, [isFocused, key, elementId, saved, onSave, onShare, onMore])
+  }, [isFocused, key, elementId, saved, onSave, onShare, onMore, scrollToTop])
 
   useEffect(() => {
     if (isFocused) return () => useTabBarStore.getState().releaseBar(key)

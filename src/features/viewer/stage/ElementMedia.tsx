@@ -1,11 +1,12 @@
 import type {Ref} from 'react'
-import {useWindowDimensions, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import type {ElementDetails} from '@/data/repositories/records/elements'
 import type {Size} from '@/platform/geometry'
 import {tileThumbnailPlaceholder} from '@/ui/images'
 import {InnerMediaCarousel, type InnerMediaCarouselHandle} from '../carousel/InnerMediaCarousel'
-import {viewerImageCacheKey} from '../paging/prefetchSources'
+import {mediaCacheKey} from '../paging/prefetchSources'
+import {ElementVideo} from '../video/ElementVideo'
 import {ElementMediaZoomWrapper} from '../zoom/ElementMediaZoomWrapper'
 import {ViewerPicture} from './ViewerPicture'
 
@@ -13,31 +14,40 @@ type ElementMediaProps = {
   carouselRef: Ref<InnerMediaCarouselHandle>
   element: ElementDetails
   size: Size
+  isActive: boolean
+  /** Nothing of it can be made out, nor enlarged or played. */
+  isCovered: boolean
   progress: SharedValue<number>
   onPageChange: (page: number) => void
 }
 
-/** The pictures of an element, ready for two fingers. */
+/** The pictures of an element, ready for two fingers, or its video. */
 export function ElementMedia({
   carouselRef,
   element,
   size,
+  isActive,
+  isCovered,
   progress,
   onPageChange,
 }: ElementMediaProps) {
-  const {id, images, mediaElementIds, mediaIndex = 0} = element
+  const {id, images, mediaIndex = 0, video} = element
   const {width} = useWindowDimensions()
 
   function renderPicture(page: number) {
     const image = images[page]
-    const mediaId = mediaElementIds?.[page]
     if (!image) return null
+    const hasThumbnail = page === mediaIndex && !isCovered
     return (
-      <ElementMediaZoomWrapper elementId={images.length > 1 ? `${id}:${page}` : id}>
+      <ElementMediaZoomWrapper
+        elementId={images.length > 1 ? `${id}:${page}` : id}
+        enabled={!isCovered}
+      >
         <ViewerPicture
           source={image}
-          cacheKey={mediaId ? viewerImageCacheKey(mediaId) : viewerImageCacheKey(id, page)}
-          thumbnail={page === mediaIndex ? tileThumbnailPlaceholder(id, image) : null}
+          cacheKey={mediaCacheKey(element, page)}
+          thumbnail={hasThumbnail ? tileThumbnailPlaceholder(id, image) : null}
+          isCovered={isCovered}
           style={size}
         />
       </ElementMediaZoomWrapper>
@@ -59,6 +69,15 @@ export function ElementMedia({
       ) : (
         renderPicture(0)
       )}
+      {video && !isCovered && (
+        <View style={styles.video}>
+          <ElementVideo source={video.source} size={size} isActive={isActive} />
+        </View>
+      )}
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  video: {...StyleSheet.absoluteFill, alignItems: 'center'},
+})

@@ -1,6 +1,6 @@
+import {useShownDetails} from '../details/useShownDetails'
 import type {ViewerElement} from '../opening/elementViewerStore'
 import {ElementPage, type ElementPagePresses} from './ElementPage'
-import {useShownDetails} from './useShownDetails'
 
 type ViewerItemSlotProps = ElementPagePresses & {
   id: string

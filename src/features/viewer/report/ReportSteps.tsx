@@ -1,0 +1,72 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {repositories} from '@/data/repositories/repositories'
+import {useToastStore} from '@/ui/feedback'
+import {CaptionStep} from './CaptionStep'
+import {ConfirmStep} from './ConfirmStep'
+import {ReasonList, type ReportReason} from './ReasonList'
+import {SuccessStep} from './SuccessStep'
+
+type ReportStepsProps = {
+  elementId: string
+  onClose: () => void
+  onOpenContentFiltering: () => void
+}
+
+export function ReportSteps({elementId, onClose, onOpenContentFiltering}: ReportStepsProps) {
+  const {t} = useTranslation()
+  const [step, setStep] = useState<'reasons' | 'caption' | 'confirm' | 'success'>('reasons')
+  const [reason, setReason] = useState<ReportReason>('caption')
+  const [comment, setComment] = useState('')
+  const [isSending, setSending] = useState(false)
+  const isAboutCaption = reason === 'caption'
+
+  async function send() {
+    setSending(true)
+    try {
+      const words = isAboutCaption ? comment.trim() : undefined
+      await repositories.element.report(elementId, reason, words)
+      setStep('success')
+    } catch {
+      useToastStore.getState().showError({text: t('errors.pleaseTryAgain')})
+    } finally {
+      setSending(false)
+    }
+  }
+
+  switch (step) {
+    case 'reasons':
+      return (
+        <ReasonList
+          onChoose={chosen => {
+            setReason(chosen)
+            setStep(chosen === 'caption' ? 'caption' : 'confirm')
+          }}
+        />
+      )
+    case 'caption':
+      return (
+        <CaptionStep
+          text={comment}
+          onChangeText={setComment}
+          onBack={() => setStep('reasons')}
+          onDone={() => setStep('confirm')}
+        />
+      )
+    case 'confirm':
+      return (
+        <ConfirmStep
+          reason={reason}
+          isSending={isSending}
+          onBack={() => setStep(isAboutCaption ? 'caption' : 'reasons')}
+          onSend={() => void send()}
+          onOpenContentFiltering={() => {
+            onClose()
+            onOpenContentFiltering()
+          }}
+        />
+      )
+    case 'success':
+      return <SuccessStep onDone={onClose} />
+  }
+}

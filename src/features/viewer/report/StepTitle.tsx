@@ -1,0 +1,22 @@
+import {Text} from 'react-native'
+import {createStyles} from '@/platform/theme'
+
+export function StepTitle({text}: {text: string}) {
+  const styles = useStyles()
+  return (
+    <Text role="heading" style={styles.title}>
+      {text}
+    </Text>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  title: {
+    ...typography.headingMedium,
+    marginTop: spacing.xs,
+    marginBottom: spacing.sm,
+    paddingHorizontal: spacing.lg,
+    textAlign: 'center',
+    color: colors.primary,
+  },
+}))

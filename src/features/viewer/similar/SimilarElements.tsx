@@ -1,0 +1,92 @@
+import {type ReactNode, type Ref, useCallback} from 'react'
+import type {ScrollViewInstance} from 'react-native'
+import type {ScrollHandlerProcessed} from 'react-native-reanimated'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
+import {useHasSettled} from '@/platform/useHasSettled'
+import {useOpenPage} from '@/platform/useOpenPage'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
+import {MasonryTile, tileHeight} from '@/ui/elements'
+import {useImpressionTracking} from '@/ui/impressions'
+import {getBarReservedSpace, HEADER_CONTENT_HEIGHT} from '@/ui/layout'
+import {Masonry} from '@/ui/lists'
+import {elementViewerRouteParams} from '../opening/openElementViewer'
+import {useOpenElementViewer} from '../opening/useOpenElementViewer'
+import {SimilarElementsLoadingFooter} from './SimilarElementsLoadingFooter'
+import {useSimilarElements} from './useSimilarElements'
+
+type SimilarElementsProps = {
+  elementId: string
+  /** What the grid lies below. */
+  header: ReactNode
+  scrollEnabled: boolean
+  scrollHandler: ScrollHandlerProcessed
+  ref: Ref<ScrollViewInstance>
+}
+
+/** What looks like the element, endlessly; each opens a viewer of its own. */
+export function SimilarElements({
+  elementId,
+  scrollHandler,
+  ref,
+  ...listProps
+}: SimilarElementsProps) {
+  const {top, bottom} = useSafeAreaInsets()
+  const openPage = useOpenPage()
+  // The picture comes first.
+  const hasSettled = useHasSettled()
+  const similar = useSimilarElements(elementId, {enabled: hasSettled})
+  const {elements} = similar
+  const attribution = {source: INTERACTION_SOURCE.SimilarElements, contextId: elementId}
+  const {onLongPressElement, sheetProps} = useElementMoveLongPress({attribution})
+
+  const {openById} = useOpenElementViewer({
+    elements,
+    loadMore: similar.fetchMore,
+    hasMore: similar.hasNextPage,
+    userInteractionSource: INTERACTION_SOURCE.SimilarElements,
+    interactionContextId: elementId,
+    onNavigate: opening => openPage('ElementsViewer', elementViewerRouteParams(opening)),
+  })
+  const viewabilityPairs = useImpressionTracking<ElementTileItem>({
+    enabled: elements.length > 0,
+    userInteractionSource: INTERACTION_SOURCE.SimilarElements,
+    contextId: elementId,
+  })
+  const holdElement = useSteadyCallback(({id}: ElementTileItem) => onLongPressElement(id))
+  const renderTile = useCallback(
+    (element: ElementTileItem, {width}: {width: number}) => (
+      <MasonryTile
+        element={element}
+        width={width}
+        onPress={({id}) => openById(id)}
+        onLongPress={holdElement}
+      />
+    ),
+    [openById, holdElement],
+  )
+
+  return (
+    <>
+      <Masonry
+        {...listProps}
+        ref={ref}
+        items={elements}
+        heightOf={tileHeight}
+        renderTile={renderTile}
+        viewabilityPairs={viewabilityPairs}
+        scrollHandlers={[scrollHandler]}
+        scrollEventThrottle={16}
+        onEndReached={similar.fetchMore}
+        footer={similar.isFetchingMore && <SimilarElementsLoadingFooter />}
+        contentContainerStyle={{
+          paddingTop: top + HEADER_CONTENT_HEIGHT,
+          paddingBottom: getBarReservedSpace(bottom),
+        }}
+      />
+      <MoveToClusterSheet {...sheetProps} />
+    </>
+  )
+}

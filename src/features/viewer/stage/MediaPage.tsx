@@ -1,0 +1,94 @@
+import {useEffect, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
+import type {ElementDetails} from '@/data/repositories/records/elements'
+import {pushGlobalSearch} from '@/features/search'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
+import {ElementDescription} from '../caption/ElementDescription'
+import {ElementMetaRow} from '../caption/ElementMetaRow'
+import type {InnerMediaCarouselHandle} from '../carousel/InnerMediaCarousel'
+import {MediaPageIndicator} from '../carousel/MediaPageIndicator'
+import {activeElementId, shouldTeleport, zoomGestureActive} from '../zoom/zoomState'
+import {TapNavigationOptOut} from './CarouselTapNavigationContext'
+import {ElementMedia} from './ElementMedia'
+import type {ElementPagePresses} from './ElementPage'
+import {SwipeUpHint} from './SwipeUpHint'
+import {useMediaSize} from './useMediaSize'
+
+type MediaPageProps = ElementPagePresses & {
+  element: ElementDetails
+  isActive: boolean
+  /** The user has not asked to see such content. */
+  isCovered: boolean
+}
+
+/** Pictures or a video, between the people who saved them and what they show. */
+export function MediaPage({element, isActive, isCovered, onConnectionsPress}: MediaPageProps) {
+  const {id, images, mediaIndex = 0, connections, caption} = element
+  const carousel = useRef<InnerMediaCarouselHandle>(null)
+  const progress = useSharedValue(0)
+  const [page, setPage] = useState(mediaIndex)
+  const hasPages = images.length > 1
+  const size = useMediaSize(element)
+  const bob = useSharedValue(0)
+
+  useEffect(() => {
+    if (isActive) activeElementId.set(hasPages ? `${id}:${page}` : id)
+  }, [isActive, id, hasPages, page])
+
+  const searchTag = useSteadyCallback((tag: string) => {
+    const searchTerm = tag.trim()
+    if (isActive && searchTerm) pushGlobalSearch({searchTerm, resultTab: 'elements'})
+  })
+
+  const bobStyle = useAnimatedStyle(() => ({
+    transform: bob.get() === 0 ? [] : [{translateY: bob.get()}],
+  }))
+  const dotsStyle = useAnimatedStyle(() => {
+    const isZooming = zoomGestureActive.get() || shouldTeleport.get()
+    return {opacity: withTiming(isZooming ? 0 : 1, {duration: 150})}
+  })
+
+  return (
+    <Animated.View style={[styles.page, bobStyle]}>
+      <ElementMetaRow connections={connections} onConnectionsPress={onConnectionsPress} />
+      <View>
+        <ElementMedia
+          carouselRef={carousel}
+          element={element}
+          size={size}
+          isActive={isActive}
+          isCovered={isCovered}
+          progress={progress}
+          onPageChange={setPage}
+        />
+        {isActive && <SwipeUpHint size={size} contentBob={bob} />}
+      </View>
+      {hasPages && (
+        <Animated.View style={dotsStyle}>
+          <MediaPageIndicator
+            pageKeys={images.map((_, index) => `page-${index}`)}
+            progress={progress}
+            enabled={isActive && !isCovered}
+            page={page}
+            onPageChange={setPage}
+            onRequestPage={index => carousel.current?.goToPage(index, 'fast')}
+          />
+        </Animated.View>
+      )}
+      <View style={[styles.caption, hasPages && styles.belowDots]}>
+        <TapNavigationOptOut>
+          <ElementDescription text={caption} onTagPress={searchTag} />
+        </TapNavigationOptOut>
+      </View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The floating bar lies over the lower end.
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '20%'},
+  // As high as a folded caption from the start, so that the picture stays in place when it comes.
+  caption: {alignSelf: 'stretch', minHeight: 64, paddingTop: 16, paddingHorizontal: 16},
+  belowDots: {paddingTop: 10},
+})

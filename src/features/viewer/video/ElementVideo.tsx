@@ -1,0 +1,94 @@
+import {useIsFocused} from '@react-navigation/native'
+import {use, useRef, useState} from 'react'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {GestureDetector} from 'react-native-gesture-handler'
+import type {ImageSource} from '@/data/repositories/records/images'
+import type {Size} from '@/platform/geometry'
+import {createStyles} from '@/platform/theme'
+import {useSheetStore} from '@/ui/sheets'
+import {Video, type VideoHandle} from '@/ui/video'
+import {CarouselTapNavigationContext} from '../stage/CarouselTapNavigationContext'
+import {isTapNavigationZone} from '../stage/tapNavigation'
+import {useElementViewerVideoStore} from './elementVideoStore'
+import {usePlayback} from './usePlayback'
+import {useVideoTouches} from './useVideoTouches'
+import {useVideoFeedback, VideoActionFeedback} from './VideoActionFeedback'
+import {TRACK_HIT_AREA, VideoScrubberBar} from './VideoScrubberBar'
+
+type ElementVideoProps = {
+  source: ImageSource
+  size: Size
+  /** The page is the one in view. */
+  isActive: boolean
+}
+
+/** Loops above the picture that stands in for it, and covers it with the first frame. */
+export function ElementVideo({source, size, isActive}: ElementVideoProps) {
+  const styles = useStyles()
+  const {width: windowWidth} = useWindowDimensions()
+  const navigation = use(CarouselTapNavigationContext)
+  const video = useRef<VideoHandle>(null)
+  const [isReady, setReady] = useState(false)
+  const {playback, onLoad, onProgress} = usePlayback()
+  const feedback = useVideoFeedback()
+  const muted = useElementViewerVideoStore(state => state.muted)
+
+  const isFocused = useIsFocused()
+  const hasSheetAbove = useSheetStore(({openSheetCount}) => openSheetCount > 0)
+  const shouldPlay = isActive && isFocused && !hasSheetAbove
+  const [isHeld, setHeld] = useState(false)
+
+  function toggleSound() {
+    // Only a video that plays knows whether it has any.
+    if (!isActive || !video.current?.hasSound()) return feedback.show('no-audio')
+    useElementViewerVideoStore.getState().setMuted(!muted)
+    feedback.show(muted ? 'unmuted' : 'muted')
+  }
+
+  const touches = useVideoTouches({
+    onTap({x, y}) {
+      const ratio = x / windowWidth
+      const isAboveScrubber = y < size.height - TRACK_HIT_AREA
+      if (navigation && isAboveScrubber && isTapNavigationZone(ratio))
+        navigation.navigateByTapRatio(ratio)
+      else toggleSound()
+    },
+    onHold() {
+      if (!shouldPlay) return
+      setHeld(true)
+      feedback.show('paused')
+    },
+    onLetGo() {
+      if (!isHeld) return
+      setHeld(false)
+      // The page may have been left meanwhile.
+      if (shouldPlay) feedback.show('resumed')
+    },
+  })
+
+  return (
+    <View onTouchStart={navigation?.claimTap} style={[styles.frame, isReady && styles.ready, size]}>
+      <GestureDetector gesture={touches}>
+        <View collapsable={false} style={StyleSheet.absoluteFill}>
+          <Video
+            ref={video}
+            source={typeof source === 'number' ? source : source.uri}
+            isPlaying={shouldPlay && !isHeld}
+            isMuted={!isActive || muted}
+            onLoad={onLoad}
+            onProgress={onProgress}
+            onReady={() => setReady(true)}
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
+      </GestureDetector>
+      <VideoActionFeedback kind={feedback.kind} scale={feedback.scale} />
+      <VideoScrubberBar playback={playback} video={video} width={size.width} />
+    </View>
+  )
+}
+
+const useStyles = createStyles(({borderRadius, colors}) => ({
+  frame: {overflow: 'hidden', borderRadius: borderRadius.lg},
+  ready: {backgroundColor: colors.background},
+}))
