@@ -1,5 +1,10 @@
-import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list'
-import {type Ref, useEffect, useImperativeHandle, useRef} from 'react'
+import {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItemInfo,
+} from '@shopify/flash-list'
+import {type Ref, useCallback, useEffect, useImperativeHandle, useRef} from 'react'
 import Animated from 'react-native-reanimated'
 import {ScrollHost} from '@/ui/scroll-host'
 import {MVCP_DISABLED} from './listTuning'
@@ -7,18 +12,35 @@ import {MVCP_DISABLED} from './listTuning'
 type AppFlashListProps<Item> = FlashListProps<Item> & {ref?: Ref<FlashListRef<Item>>}
 
 /** For plain lists and grids of squares; tiles of many heights go into `Masonry`. */
-export function AppFlashList<Item>({ref, ...listProps}: AppFlashListProps<Item>) {
+export function AppFlashList<Item>({
+  ref,
+  renderItem,
+  getItemType,
+  ...listProps
+}: AppFlashListProps<Item>) {
+  const {data} = listProps
   const list = useRef<FlashListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current as FlashListRef<Item>)
 
   // The list goes by position and would miss new items in places already seen.
-  useEffect(() => list.current?.recomputeViewableItems(), [listProps.data])
+  useEffect(() => list.current?.recomputeViewableItems(), [data])
+
+  // After an update that React has broken off, the list asks about items that are not there.
+  const renderKnownItem = useCallback(
+    (info: ListRenderItemInfo<Item>) =>
+      info.item === undefined ? null : (renderItem?.(info) ?? null),
+    [renderItem],
+  )
 
   return (
     <FlashList
       maintainVisibleContentPosition={MVCP_DISABLED}
       renderScrollComponent={ScrollHost}
       {...listProps}
+      renderItem={renderKnownItem}
+      getItemType={(item, index, extraData) =>
+        item === undefined ? undefined : getItemType?.(item, index, extraData)
+      }
       ref={list}
     />
   )
