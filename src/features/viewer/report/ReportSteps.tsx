@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {repositories} from '@/data/repositories/repositories'
+import {dismissKeyboard} from '@/platform/device'
 import {useToastStore} from '@/ui/feedback'
 import {CaptionStep} from './CaptionStep'
 import {ConfirmStep} from './ConfirmStep'
@@ -34,6 +35,12 @@ export function ReportSteps({elementId, onClose, onOpenContentFiltering}: Report
     }
   }
 
+  /** The sheet would keep clear of a keyboard whose field has gone. */
+  function leaveCaption(next: typeof step) {
+    dismissKeyboard()
+    setStep(next)
+  }
+
   switch (step) {
     case 'reasons':
       return (
@@ -49,8 +56,8 @@ export function ReportSteps({elementId, onClose, onOpenContentFiltering}: Report
         <CaptionStep
           text={comment}
           onChangeText={setComment}
-          onBack={() => setStep('reasons')}
-          onDone={() => setStep('confirm')}
+          onBack={() => leaveCaption('reasons')}
+          onDone={() => leaveCaption('confirm')}
         />
       )
     case 'confirm':

@@ -1,4 +1,4 @@
-import {type ReactNode, type Ref, useCallback} from 'react'
+import type {ReactNode, Ref} from 'react'
 import type {ScrollViewInstance} from 'react-native'
 import type {ScrollHandlerProcessed} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -8,7 +8,8 @@ import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
 import {useHasSettled} from '@/platform/useHasSettled'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
-import {MasonryTile, tileHeight} from '@/ui/elements'
+import {tileHeight} from '@/ui/elements'
+import {useTileRenderer} from '@/ui/feed'
 import {useImpressionTracking} from '@/ui/impressions'
 import {getBarReservedSpace, HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {Masonry} from '@/ui/lists'
@@ -55,17 +56,9 @@ export function SimilarElements({
     userInteractionSource: INTERACTION_SOURCE.SimilarElements,
     contextId: elementId,
   })
-  const holdElement = useSteadyCallback(({id}: ElementTileItem) => onLongPressElement(id))
-  const renderTile = useCallback(
-    (element: ElementTileItem, {width}: {width: number}) => (
-      <MasonryTile
-        element={element}
-        width={width}
-        onPress={({id}) => openById(id)}
-        onLongPress={holdElement}
-      />
-    ),
-    [openById, holdElement],
+  const renderTile = useTileRenderer(
+    useSteadyCallback(({id}: ElementTileItem) => openById(id)),
+    useSteadyCallback(({id}: ElementTileItem) => onLongPressElement(id)),
   )
 
   return (

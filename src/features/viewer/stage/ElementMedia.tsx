@@ -1,4 +1,4 @@
-import type {Ref} from 'react'
+import {type Ref, useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import type {ElementDetails} from '@/data/repositories/records/elements'
@@ -33,6 +33,8 @@ export function ElementMedia({
 }: ElementMediaProps) {
   const {id, images, mediaIndex = 0, video} = element
   const {width} = useWindowDimensions()
+  const [isVideoReady, setVideoReady] = useState(false)
+  const hasVideo = video !== undefined && !isCovered
 
   function renderPicture(page: number) {
     const image = images[page]
@@ -67,11 +69,19 @@ export function ElementMedia({
           renderPage={renderPicture}
         />
       ) : (
-        renderPicture(0)
+        // It stands in for a video until that has a picture of its own.
+        <View style={[styles.picture, hasVideo && isVideoReady && styles.replaced]}>
+          {renderPicture(0)}
+        </View>
       )}
-      {video && !isCovered && (
+      {hasVideo && (
         <View style={styles.video}>
-          <ElementVideo source={video.source} size={size} isActive={isActive} />
+          <ElementVideo
+            source={video.source}
+            size={size}
+            isActive={isActive}
+            onReady={() => setVideoReady(true)}
+          />
         </View>
       )}
     </View>
@@ -79,5 +89,7 @@ export function ElementMedia({
 }
 
 const styles = StyleSheet.create({
+  picture: {flex: 1},
+  replaced: {opacity: 0},
   video: {...StyleSheet.absoluteFill, alignItems: 'center'},
 })

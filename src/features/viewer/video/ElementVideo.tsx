@@ -4,7 +4,6 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
 import type {ImageSource} from '@/data/repositories/records/images'
 import type {Size} from '@/platform/geometry'
-import {createStyles} from '@/platform/theme'
 import {useSheetStore} from '@/ui/sheets'
 import {Video, type VideoHandle} from '@/ui/video'
 import {CarouselTapNavigationContext} from '../stage/CarouselTapNavigationContext'
@@ -20,15 +19,15 @@ type ElementVideoProps = {
   size: Size
   /** The page is the one in view. */
   isActive: boolean
+  /** The first frame is there. */
+  onReady: () => void
 }
 
-/** Loops above the picture that stands in for it, and covers it with the first frame. */
-export function ElementVideo({source, size, isActive}: ElementVideoProps) {
-  const styles = useStyles()
+/** A loop that fingers can hold, silence and wind. */
+export function ElementVideo({source, size, isActive, onReady}: ElementVideoProps) {
   const {width: windowWidth} = useWindowDimensions()
   const navigation = use(CarouselTapNavigationContext)
   const video = useRef<VideoHandle>(null)
-  const [isReady, setReady] = useState(false)
   const {playback, onLoad, onProgress} = usePlayback()
   const feedback = useVideoFeedback()
   const muted = useElementViewerVideoStore(state => state.muted)
@@ -67,7 +66,7 @@ export function ElementVideo({source, size, isActive}: ElementVideoProps) {
   })
 
   return (
-    <View onTouchStart={navigation?.claimTap} style={[styles.frame, isReady && styles.ready, size]}>
+    <View onTouchStart={navigation?.claimTap} style={[styles.frame, size]}>
       <GestureDetector gesture={touches}>
         <View collapsable={false} style={StyleSheet.absoluteFill}>
           <Video
@@ -77,7 +76,7 @@ export function ElementVideo({source, size, isActive}: ElementVideoProps) {
             isMuted={!isActive || muted}
             onLoad={onLoad}
             onProgress={onProgress}
-            onReady={() => setReady(true)}
+            onReady={onReady}
             style={StyleSheet.absoluteFill}
           />
         </View>
@@ -88,7 +87,6 @@ export function ElementVideo({source, size, isActive}: ElementVideoProps) {
   )
 }
 
-const useStyles = createStyles(({borderRadius, colors}) => ({
-  frame: {overflow: 'hidden', borderRadius: borderRadius.lg},
-  ready: {backgroundColor: colors.background},
-}))
+const styles = StyleSheet.create({
+  frame: {overflow: 'hidden', borderRadius: 20},
+})
