@@ -81,7 +81,7 @@ export function Button({
       style={[
         styles.button,
         styles[size],
-        icon && [styles.iconOnly, {width: heights[size]}],
+        icon && [styles.iconOnly, {width: heights[size], height: heights[size]}],
         variant === 'glass' && styles.glass,
         variant === 'outline' && styles.outline,
         fitContent && styles.fitContent,
@@ -96,7 +96,11 @@ export function Button({
         <>
           {leftIcon ? <View style={styles.leftIcon}>{leftIcon}</View> : null}
           {text ? (
-            <Animated.Text numberOfLines={1} style={[styles.text, {color}, textStyle]}>
+            <Animated.Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[styles.text, {color}, textStyle]}
+            >
               {text}
             </Animated.Text>
           ) : null}
@@ -114,17 +118,18 @@ const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typogra
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.xxs,
+    paddingVertical: spacing.xxs,
     borderRadius: borderRadius.full,
     overflow: 'hidden',
     transitionProperty: 'backgroundColor',
     transitionDuration: COLOR_TRANSITION_MS,
   },
-  extraSmall: {height: heights.extraSmall, paddingHorizontal: spacing.xs},
-  small: {height: heights.small, paddingHorizontal: spacing.sm},
-  regular: {height: heights.regular, paddingHorizontal: spacing.md},
-  large: {height: heights.large, paddingHorizontal: spacing.lg},
-  extraLarge: {height: heights.extraLarge, paddingHorizontal: spacing.xl},
-  iconOnly: {paddingHorizontal: 0},
+  extraSmall: {minHeight: heights.extraSmall, paddingHorizontal: spacing.xs},
+  small: {minHeight: heights.small, paddingHorizontal: spacing.sm},
+  regular: {minHeight: heights.regular, paddingHorizontal: spacing.md},
+  large: {minHeight: heights.large, paddingHorizontal: spacing.lg},
+  extraLarge: {minHeight: heights.extraLarge, paddingHorizontal: spacing.xl},
+  iconOnly: {paddingVertical: 0, paddingHorizontal: 0},
   glass: {boxShadow: shadows.default},
   outline: {borderWidth: 1, borderColor: colors.surfaceBorder},
   fitContent: {alignSelf: 'center'},

@@ -1,13 +1,15 @@
 import {Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
+import {useTitleFit} from './useTitleFit'
 
 /** Stands in the middle of its bar, however wide the controls beside it are. */
 export function HeaderTitle({title}: {title: string}) {
   const styles = useStyles()
+  const fit = useTitleFit(title)
 
   return (
     <View style={styles.layer}>
-      <Text role="heading" numberOfLines={1} style={styles.title}>
+      <Text role="heading" {...fit} style={styles.title}>
         {title}
       </Text>
     </View>
@@ -22,5 +24,5 @@ const useStyles = createStyles(({colors, typography}) => ({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  title: {...typography.largePlus, maxWidth: '60%', color: colors.primary},
+  title: {...typography.largePlus, maxWidth: '60%', textAlign: 'center', color: colors.primary},
 }))

@@ -12,6 +12,7 @@ import {
   HEADER_ICON_SIZE,
 } from '@/ui/layout'
 import {HeaderControl} from './HeaderControl'
+import {useTitleFit} from './useTitleFit'
 
 type TabTitleHeaderProps = {
   title?: string
@@ -50,6 +51,7 @@ export function TabTitleHeader({
   const {t} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()
+  const fit = useTitleFit(title)
 
   const menuButton = onMenuPress && (
     <HeaderControl label={t('a11y.menu')} onPress={onMenuPress}>
@@ -70,7 +72,7 @@ export function TabTitleHeader({
         <View style={[styles.titleBlock, styles.painted]}>
           <Animated.View style={[styles.titleRow, contentStyle]}>
             <View style={styles.start}>{startAccessory ?? menuButton}</View>
-            <Text role="heading" numberOfLines={1} style={styles.title}>
+            <Text role="heading" {...fit} style={styles.title}>
               {title}
             </Text>
             <View style={styles.end}>{endAccessory ?? logoButton}</View>

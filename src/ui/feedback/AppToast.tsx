@@ -54,10 +54,12 @@ function ToastPill({toast}: {toast: ToastMessage}) {
   const hideToast = useToastStore(state => state.hideToast)
   const pressedId = useRef<number>(undefined)
 
+  const {fontScale} = useWindowDimensions()
+
   const pill = (
     <View role="alert" accessibilityLiveRegion="polite" style={styles.pill}>
       <ToastIcon variant={variant} />
-      <Text numberOfLines={1} style={styles.text}>
+      <Text numberOfLines={Math.ceil(2 * fontScale)} style={styles.text}>
         {text}
       </Text>
     </View>
@@ -90,7 +92,8 @@ const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typogra
     gap: spacing.sm,
     paddingVertical: spacing.xs,
     paddingHorizontal: spacing.md,
-    borderRadius: borderRadius.full,
+    // A pill around one line, a card around more.
+    borderRadius: borderRadius.xl,
     borderWidth: 0.5,
     borderColor: colors.surfaceBorder,
     backgroundColor: colors.background,

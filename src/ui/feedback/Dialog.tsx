@@ -4,6 +4,7 @@ import {
   type HostInstance,
   Modal,
   Pressable,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   Text,
@@ -16,6 +17,7 @@ import Animated from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {readFrom} from '@/platform/device'
 import {createStyles, SheetSurface, useTheme} from '@/platform/theme'
+import {useLargeText} from '@/ui/layout'
 import {TopLayer} from '@/ui/top-layer'
 import {type DialogPlacement, leavingTime, useDialogMotion} from './useDialogMotion'
 
@@ -78,10 +80,17 @@ export function Dialog({open, onOpenChange, placement = 'center', children}: Dia
           ]}
         >
           <Animated.View style={[styles.card, !open && styles.leaving, cardStyle]}>
-            <TopLayer isOpen={open} />
-            <SheetSurface value={false}>
-              <LastOpenContent open={open}>{children}</LastOpenContent>
-            </SheetSurface>
+            {/* Large text may need more than the window has. */}
+            <ScrollView
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.content}
+            >
+              <TopLayer isOpen={open} />
+              <SheetSurface value={false}>
+                <LastOpenContent open={open}>{children}</LastOpenContent>
+              </SheetSurface>
+            </ScrollView>
           </Animated.View>
         </View>
       </KeyboardAvoidingView>
@@ -133,7 +142,8 @@ export function DialogDescription({style, children}: DialogTextProps) {
 
 export function DialogFooter({children}: {children: ReactNode}) {
   const styles = useStyles()
-  return <View style={styles.footer}>{children}</View>
+  const isStacked = useLargeText()
+  return <View style={[styles.footer, isStacked && styles.stacked]}>{children}</View>
 }
 
 const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
@@ -150,10 +160,12 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   card: {
     width: '100%',
     maxWidth: 400,
-    padding: spacing.lg,
+    maxHeight: '100%',
+    overflow: 'hidden',
     borderRadius: borderRadius.xxl,
     backgroundColor: colors.background,
   },
+  content: {padding: spacing.lg},
   header: {marginBottom: spacing.sm},
   title: {
     fontSize: typography.heading.lg.fontSize,
@@ -172,4 +184,6 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     gap: spacing.xs,
     marginTop: spacing.sm,
   },
+  // What comes last is most wanted.
+  stacked: {flexDirection: 'column-reverse'},
 }))

@@ -19,3 +19,4 @@ export {
   HEADER_HORIZONTAL_INSET,
   HEADER_ICON_SIZE,
 } from './screens'
+export {useLargeText} from './useLargeText'

@@ -5,6 +5,7 @@ import type {ImageSource} from '@/data/repositories/records/images'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {Button} from '@/ui/buttons'
+import {useLargeText} from '@/ui/layout'
 import {SheetFrame} from './SheetFrame'
 
 type ActionConfirmationSheetProps = {
@@ -35,6 +36,7 @@ export function ActionConfirmationSheet({
   const {t} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()
+  const isStacked = useLargeText()
 
   function confirm() {
     onClose()
@@ -53,7 +55,7 @@ export function ActionConfirmationSheet({
           </Text>
           <Text style={styles.description}>{description}</Text>
         </View>
-        <View style={styles.footer}>
+        <View style={[styles.footer, isStacked && styles.stacked]}>
           <View style={styles.equalShare}>
             <Button
               text={t('common.cancel')}
@@ -89,6 +91,7 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   },
   description: {...typography.regular, textAlign: 'center', color: colors.tertiary},
   footer: {width: '100%', flexDirection: 'row', gap: spacing.sm},
+  stacked: {flexDirection: 'column-reverse'},
   equalShare: {flex: 1},
   answer: {paddingHorizontal: spacing.xs},
 }))

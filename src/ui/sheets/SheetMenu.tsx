@@ -47,9 +47,7 @@ function SheetMenuRow({item}: {item: SheetMenuItem}) {
       onPress={() => item.onPress()}
       style={styles.row}
     >
-      <Text numberOfLines={1} style={[styles.label, item.destructive && styles.destructive]}>
-        {item.label}
-      </Text>
+      <Text style={[styles.label, item.destructive && styles.destructive]}>{item.label}</Text>
       {item.icon}
     </CustomPressable>
   )
@@ -69,11 +67,12 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     backgroundColor: colors.surfaceBorder,
   },
   row: {
-    height: 56,
+    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.sm,
+    paddingVertical: spacing.xs,
     paddingHorizontal: spacing.md,
   },
   label: {...typography.regularPlus, flexShrink: 1, color: colors.primary},

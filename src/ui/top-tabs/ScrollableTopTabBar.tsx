@@ -2,6 +2,7 @@ import {type ComponentRef, type ReactNode, useEffect, useRef, useState} from 're
 import {ScrollView, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useLargeText} from '@/ui/layout'
 import {centeredPadding, centeringOffset, type TabLayout} from './geometry'
 import {type TabRectangle, type TopTab, TopTabButton} from './TopTabButton'
 import {Underline} from './Underline'
@@ -34,13 +35,17 @@ export function ScrollableTopTabBar({
   tabSize = 'regular',
   transparent = false,
   spreadTabs = false,
-  centered = false,
+  centered: isCenteredRow = false,
   indicatorInset = 8,
   trailing,
   onTabLongPress,
 }: ScrollableTopTabBarProps) {
   const styles = useStyles()
   const {spacing} = useTheme()
+  const isLarge = useLargeText()
+  // Large titles need more than equal parts.
+  const isSpread = spreadTabs && !isLarge
+  const centered = isCenteredRow || (spreadTabs && isLarge)
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null)
   const [layouts, setLayouts] = useState<readonly (TabLayout | undefined)[]>([])
   const [trailingSize, setTrailingSize] = useState({width: 0, height: 0})
@@ -86,12 +91,12 @@ export function ScrollableTopTabBar({
       <ScrollView
         ref={scroll}
         horizontal
-        scrollEnabled={!spreadTabs}
+        scrollEnabled={!isSpread}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[isCentered && styles.centered, padding]}
       >
-        <View style={[styles.tabs, spreadTabs && {width: layoutWidth}]}>
+        <View style={[styles.tabs, isSpread && {width: layoutWidth}]}>
           {tabs.map((tab, index) => (
             <TopTabButton
               key={placeOf(index)}
@@ -101,7 +106,7 @@ export function ScrollableTopTabBar({
               pagerX={pagerX}
               layoutWidth={layoutWidth}
               isSmall={tabSize === 'small'}
-              isSpread={spreadTabs}
+              isSpread={isSpread}
               onLayout={layout => keepLayout(index, layout)}
               onPress={() => onTabPress(index)}
               onLongPress={onTabLongPress && (rectangle => onTabLongPress(index, rectangle))}

@@ -5,6 +5,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated'
+import {chosen} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import type {TabLayout} from './geometry'
 
@@ -62,7 +63,7 @@ export function TopTabButton({
       ref={view}
       role="button"
       accessibilityLabel={tab.title}
-      aria-selected={isActive}
+      {...chosen(isActive)}
       onLayout={({nativeEvent}) => onLayout(nativeEvent.layout)}
       onPress={onPress}
       onLongPress={onLongPress && measureAndReport}
@@ -70,6 +71,8 @@ export function TopTabButton({
     >
       <Animated.Text
         numberOfLines={1}
+        // The other rows scroll instead.
+        adjustsFontSizeToFit={isSpread}
         style={[isSmall ? styles.smallTitle : styles.title, labelColor]}
       >
         {tab.title}
@@ -94,8 +97,8 @@ const useStyles = createStyles(({spacing, typography, colors, borderRadius}) => 
   },
   smallTab: {paddingVertical: spacing.xs},
   spreadTab: {flex: 1},
-  title: typography.regular,
-  smallTitle: typography.caption,
+  title: {...typography.regular, flexShrink: 1},
+  smallTitle: {...typography.caption, flexShrink: 1},
   badge: {
     borderWidth: 1,
     borderColor: colors.surfaceBorder,

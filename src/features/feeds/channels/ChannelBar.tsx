@@ -1,13 +1,14 @@
 import {LinearGradient} from 'expo-linear-gradient'
 import {useTranslation} from 'react-i18next'
-import {Pressable, StyleSheet, View} from 'react-native'
+import {PixelRatio, Pressable, StyleSheet, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import {useTheme} from '@/platform/theme'
 import {PlusIcon} from '@/ui/icons'
 import {ScrollableTopTabBar} from '@/ui/top-tabs'
 import {channelTitle} from './channels'
 
-export const CHANNEL_BAR_HEIGHT = 30
+/** Grows with the text, which is 14 high at its normal size. */
+export const CHANNEL_BAR_HEIGHT = 16 + Math.ceil(14 * PixelRatio.getFontScale())
 const FADE_WIDTH = 12
 
 type ChannelBarProps = {
@@ -59,9 +60,9 @@ export function ChannelBar({channels, onChannelPress, onMorePress, ...pager}: Ch
 }
 
 const styles = StyleSheet.create({
-  bar: {height: CHANNEL_BAR_HEIGHT},
+  bar: {minHeight: CHANNEL_BAR_HEIGHT},
   more: {
-    height: CHANNEL_BAR_HEIGHT,
+    minHeight: CHANNEL_BAR_HEIGHT,
     justifyContent: 'center',
     paddingLeft: 4,
     paddingRight: 16,

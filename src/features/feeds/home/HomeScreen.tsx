@@ -27,7 +27,7 @@ export function HomeScreen() {
 
   const fullHeight = top + HEADER_CONTENT_HEIGHT + CHANNEL_BAR_HEIGHT
   const [headerHeight, setHeaderHeight] = useState(fullHeight)
-  const header = useCollapsibleHeader(fullHeight, headerListId(CHANNEL_FOR_YOU))
+  const header = useCollapsibleHeader(headerHeight, headerListId(CHANNEL_FOR_YOU))
   const {revealHeader} = header
   const {pages, pagerOffset, selectedKey, selectedIndex, goToChannel, onIndexChange} =
     useChannelPager(mine, header)
