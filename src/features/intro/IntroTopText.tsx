@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useLargeText} from '@/ui/layout'
 import {schedule} from './timeline/schedule'
 import {usePageHeight} from './usePageHeight'
 
@@ -28,6 +29,7 @@ type IntroTopTextProps = {
 export function IntroTopText({activeStep, useSlideWhiteTheme, onLayout}: IntroTopTextProps) {
   const {t} = useTranslation()
   const styles = useStyles()
+  const isLarge = useLargeText()
   const {colors, colorPalette} = useTheme()
   const paddingTop = useSafeAreaInsets().top + usePageHeight() * TOP_SHARE
   const [displayedStep, setDisplayedStep] = useState(activeStep)
@@ -64,7 +66,9 @@ export function IntroTopText({activeStep, useSlideWhiteTheme, onLayout}: IntroTo
         <Animated.Text
           role="heading"
           accessibilityLiveRegion="polite"
-          numberOfLines={2}
+          numberOfLines={isLarge ? 3 : 2}
+          adjustsFontSizeToFit
+          maxFontSizeMultiplier={1.5}
           textBreakStrategy="balanced"
           style={[
             styles.text,

@@ -9,7 +9,7 @@ export function LegalNotice() {
   const styles = useStyles()
 
   return (
-    <Text style={styles.notice}>
+    <Text maxFontSizeMultiplier={1.5} style={styles.notice}>
       {t('onboarding.termsAgreement')}
       {'\n'}
       <WebLink text={t('onboarding.termsOfService')} address={TERMS_OF_SERVICE_URL} />{' '}

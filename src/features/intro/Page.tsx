@@ -6,6 +6,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated'
+import {outOfReach} from '@/platform/accessibility'
 import {PAGE_CONTENT_BOTTOM_PADDING, PAGE_CONTENT_TOP_PADDING} from './timeline/introTimeline'
 
 type PageProps = {
@@ -33,13 +34,11 @@ export function Page({
     const around = [place - screenHeight, place, place + screenHeight]
     return {opacity: interpolate(scrollY.get(), around, [0, 1, 0], Extrapolation.CLAMP)}
   })
-  const isShown = index === activeStep
 
   return (
     <Animated.View
+      {...outOfReach(index !== activeStep)}
       style={[{height: screenHeight}, fade]}
-      aria-hidden={!isShown}
-      importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
       testID={`intro-page-${index}`}
     >
       {index === 0 ? (

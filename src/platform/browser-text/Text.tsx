@@ -1,22 +1,20 @@
 import {type Ref, useImperativeHandle, useLayoutEffect, useRef} from 'react'
 import type {TextProps as PhoneTextProps} from 'react-native'
 import BrowserText from 'react-native-web/dist/exports/Text'
-import {textSize} from './textSize'
+import {limitedSize, sized} from './textLimit'
 
 type TextProps = PhoneTextProps & {ref?: Ref<HTMLElement>}
 
 /** Keeps to a text's limits, as phones do. */
 export default function Text({
-  allowFontScaling = true,
+  allowFontScaling,
   maxFontSizeMultiplier,
   adjustsFontSizeToFit = false,
   ...textProps
 }: TextProps) {
-  const limit = allowFontScaling ? maxFontSizeMultiplier || Infinity : 1
-  const size = Math.min(limit, textSize)
-
+  const size = limitedSize({allowFontScaling, maxFontSizeMultiplier})
   if (adjustsFontSizeToFit) return <ShrinkingText {...textProps} size={size} />
-  return <BrowserText {...textProps} style={[textProps.style, size < textSize && sized(size)]} />
+  return <BrowserText {...textProps} style={[textProps.style, sized(size)]} />
 }
 
 const SMALLEST_SIZE = 0.3
@@ -48,8 +46,4 @@ function ShrinkingText({size, ref, ...textProps}: TextProps & {size: number}) {
 
 function isCut(text: HTMLElement): boolean {
   return text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight
-}
-
-function sized(size: number) {
-  return {'--text-size': `${size}`}
 }

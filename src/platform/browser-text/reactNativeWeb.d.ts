@@ -13,6 +13,14 @@ declare module 'react-native-web/dist/exports/Dimensions' {
   }
 }
 
+declare module 'react-native-web/dist/exports/TextInput' {
+  import type {ReactNode, Ref} from 'react'
+  import type {TextInputProps} from 'react-native'
+  type Props = Omit<TextInputProps, 'style'> & {style?: unknown; ref?: Ref<HTMLElement>}
+  const TextInput: {(props: Props): ReactNode; State: object}
+  export default TextInput
+}
+
 declare module 'react-native-web/dist/exports/Text' {
   import type {ReactNode, Ref} from 'react'
   import type {TextProps} from 'react-native'

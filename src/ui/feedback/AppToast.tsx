@@ -59,7 +59,7 @@ function ToastPill({toast}: {toast: ToastMessage}) {
   const pill = (
     <View role="alert" accessibilityLiveRegion="polite" style={styles.pill}>
       <ToastIcon variant={variant} />
-      <Text numberOfLines={Math.ceil(2 * fontScale)} style={styles.text}>
+      <Text numberOfLines={Math.ceil(3 * fontScale) - 1} style={styles.text}>
         {text}
       </Text>
     </View>

@@ -46,16 +46,19 @@ function CollectionCell({collection, width}: {collection: IntroCollection; width
         style={{width, height: width * PICTURE_HEIGHT_RATIO}}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text {...PICTURED_TEXT} style={styles.title}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={styles.count}>
+        <Text {...PICTURED_TEXT} style={styles.count}>
           {formatCompactCount(elementCount)} {t('common.elements')}
         </Text>
       </View>
     </View>
   )
 }
+
+// It belongs to the picture, and shrinks with it.
+const PICTURED_TEXT = {numberOfLines: 1, adjustsFontSizeToFit: true, allowFontScaling: false}
 
 /** As wide as two cells allow, and on short screens as high as two rows do. */
 export function fittingPictureWidth(windowWidth: number, height: number): number {

@@ -21,7 +21,7 @@ function SlideItem({slide}: {slide: IntroSlide}) {
       <AppImage
         source={slide.image}
         contentFit="cover"
-        style={{height: PICTURE_HEIGHT, width: PICTURE_HEIGHT * slide.aspectRatio}}
+        style={[styles.picture, {aspectRatio: slide.aspectRatio}]}
       />
       <View style={styles.caption}>
         {slide.caption.map(run => (
@@ -38,7 +38,9 @@ function TextSegment({run}: {run: IntroCaptionRun}) {
 
   return (
     <View style={[styles.run, run.pill && styles.pill]}>
-      <Text style={[styles.text, run.pill && styles.pillText]}>{t(run.textKey)}</Text>
+      <Text maxFontSizeMultiplier={1.5} style={[styles.text, run.pill && styles.pillText]}>
+        {t(run.textKey)}
+      </Text>
     </View>
   )
 }
@@ -46,6 +48,8 @@ function TextSegment({run}: {run: IntroCaptionRun}) {
 // The page behind is dark in both themes.
 const useStyles = createStyles(({borderRadius, colorPalette, spacing, typography}) => ({
   slide: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.md},
+  // Gives way to a longer caption.
+  picture: {height: PICTURE_HEIGHT, flexShrink: 1},
   caption: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -13,7 +13,7 @@ import {
 } from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {useInputColors} from '@/ui/inputs'
-import {centredPlaceholderPadding, fittingFontSize} from './inputFit'
+import {ANSWER_LIMIT, centredPlaceholderPadding, useFittingFontSize} from './inputFit'
 import {TextMeasure} from './TextMeasure'
 
 type BorderLessInputProps = Omit<TextInputProps, 'style'> & {
@@ -52,9 +52,8 @@ export function BorderLessInput({
 
   const font = {...styles.font, ...StyleSheet.flatten(inputStyle)}
   const baseSize = font.fontSize
-  const fontSize = adjustsFontSizeToFit
-    ? fittingFontSize(baseSize, fieldWidth, textWidth)
-    : baseSize
+  const fittingSize = useFittingFontSize({baseSize, fieldWidth, textWidth, limit: ANSWER_LIMIT})
+  const fontSize = adjustsFontSizeToFit ? fittingSize : baseSize
   const padding =
     centerPlaceholderWhenEmpty && placeholder && !value
       ? centredPlaceholderPadding(fieldWidth, placeholderWidth)
@@ -68,15 +67,26 @@ export function BorderLessInput({
         onLayout={({nativeEvent}) => setFieldWidth(nativeEvent.layout.width)}
       >
         {adjustsFontSizeToFit && (
-          <TextMeasure text={value || placeholder} style={font} onWidth={setTextWidth} />
+          <TextMeasure
+            text={value || placeholder}
+            style={font}
+            maxFontSizeMultiplier={ANSWER_LIMIT}
+            onWidth={setTextWidth}
+          />
         )}
         {centerPlaceholderWhenEmpty && (
-          <TextMeasure text={placeholder || ' '} style={font} onWidth={setPlaceholderWidth} />
+          <TextMeasure
+            text={placeholder || ' '}
+            style={font}
+            maxFontSizeMultiplier={ANSWER_LIMIT}
+            onWidth={setPlaceholderWidth}
+          />
         )}
         <TextInput
           {...inputColors}
           {...inputProps}
           ref={ref}
+          maxFontSizeMultiplier={ANSWER_LIMIT}
           value={value}
           placeholder={placeholder}
           secureTextEntry={secureTextEntry && !isRevealed}

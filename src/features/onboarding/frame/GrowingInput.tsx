@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {TextInput, type TextInputProps, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {useInputColors} from '@/ui/inputs'
+import {ANSWER_LIMIT, useFittingFontSize} from './inputFit'
 import type {InputRef} from './inputRegistry'
 import {KEEPS_KEYBOARD} from './OnboardingInput'
 import {TextMeasure} from './TextMeasure'
@@ -13,7 +14,7 @@ type GrowingInputProps = Omit<TextInputProps, 'style'> & {
   cursorRoom: number
 }
 
-/** As wide as its text, so that it stands in the middle together with what comes before it. */
+/** As wide as its text, so that both stand in the middle with what comes before; at most as wide as there is room. */
 export function GrowingInput({
   inputRef,
   minWidth,
@@ -25,19 +26,35 @@ export function GrowingInput({
   const inputColors = useInputColors()
   const styles = useStyles()
   const [textWidth, setTextWidth] = useState(0)
+  const [fieldWidth, setFieldWidth] = useState(0)
+  const fontSize = useFittingFontSize({
+    baseSize: styles.text.fontSize,
+    fieldWidth: fieldWidth - cursorRoom,
+    textWidth,
+    limit: ANSWER_LIMIT,
+  })
 
   return (
-    <View style={[styles.field, {width: Math.max(minWidth, textWidth + cursorRoom)}]}>
-      <TextMeasure text={value || placeholder || ' '} style={styles.text} onWidth={setTextWidth} />
+    <View
+      style={[styles.field, {width: Math.max(minWidth, textWidth + cursorRoom)}]}
+      onLayout={({nativeEvent}) => setFieldWidth(nativeEvent.layout.width)}
+    >
+      <TextMeasure
+        text={value || placeholder || ' '}
+        style={styles.text}
+        maxFontSizeMultiplier={ANSWER_LIMIT}
+        onWidth={setTextWidth}
+      />
       <TextInput
         {...inputColors}
         {...inputProps}
         ref={inputRef}
+        maxFontSizeMultiplier={ANSWER_LIMIT}
         value={value}
         placeholder={placeholder}
         autoCapitalize="none"
         autoCorrect={false}
-        style={[styles.text, styles.input]}
+        style={[styles.text, styles.input, {fontSize}]}
         {...KEEPS_KEYBOARD}
       />
     </View>

@@ -1,11 +1,12 @@
-import {type ReactNode, useEffect} from 'react'
-import {useWindowDimensions, View} from 'react-native'
+import {type ReactNode, useEffect, useState} from 'react'
+import {ScrollView, useWindowDimensions, View} from 'react-native'
 import Animated, {
   Easing,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated'
+import {outOfReach} from '@/platform/accessibility'
 import {createStyles} from '@/platform/theme'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {
@@ -45,27 +46,37 @@ export function OnboardingContentWrapper({
   const slide = useAnimatedStyle(() => ({transform: [{translateX: position.get() * width}]}))
   const aboveKeyboard = useAnimatedStyle(() => ({paddingBottom: lift.get()}))
   const isCentered = contentAlignment === 'center'
+  const [titleHeight, setTitleHeight] = useState(0)
 
   return (
-    <Animated.View
-      style={[styles.wrapper, slide]}
-      aria-hidden={side !== 0}
-      importantForAccessibility={side === 0 ? 'auto' : 'no-hide-descendants'}
-    >
-      <View style={isCentered ? styles.titleAbove : styles.title}>{title}</View>
+    <Animated.View {...outOfReach(side !== 0)} style={[styles.filling, slide]}>
       <Animated.View style={[styles.filling, aboveKeyboard]}>
-        <View style={[styles.content, isCentered && styles.centered]}>{children}</View>
+        {/* Large text, a keyboard and a small phone leave too little room for everything. */}
+        <ScrollView
+          keyboardShouldPersistTaps="always"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <View
+            onLayout={({nativeEvent}) => setTitleHeight(nativeEvent.layout.height)}
+            style={isCentered ? styles.titleAbove : styles.title}
+          >
+            {title}
+          </View>
+          {/* The content stands in the middle of the whole height, but never under the title. */}
+          {isCentered && <View style={[styles.space, {minHeight: titleHeight}]} />}
+          {children}
+          {isCentered && <View style={styles.space} />}
+        </ScrollView>
       </Animated.View>
     </Animated.View>
   )
 }
 
 const useStyles = createStyles(({size, spacing}) => ({
-  wrapper: {flex: 1, width: '100%'},
   filling: {flex: 1, width: '100%'},
   title: {width: '100%'},
-  // Out of the flow, so that the content stands in the middle of the whole height.
   titleAbove: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'none'},
-  content: {flex: 1, width: '100%', paddingBottom: size.xl + spacing.xxxl},
-  centered: {justifyContent: 'center'},
+  content: {flexGrow: 1, width: '100%', paddingBottom: size.xl + spacing.xxxl},
+  space: {flex: 1},
 }))

@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import Animated, {useAnimatedStyle} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {outOfReach} from '@/platform/accessibility'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {useOnboardingStore} from '../state/onboardingStore'
@@ -58,8 +59,7 @@ export function OnboardingFooter({
 
   return (
     <Animated.View
-      aria-hidden={!isCurrent}
-      importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
+      {...outOfReach(!isCurrent)}
       style={[
         styles.footer,
         {paddingBottom: bottom + FOOTER_GAP, opacity: isCurrent ? 1 : 0},

@@ -2,8 +2,10 @@ import type {ReactNode} from 'react'
 import {useTranslation} from 'react-i18next'
 import {type StyleProp, Text, View, type ViewStyle} from 'react-native'
 import Animated from 'react-native-reanimated'
+import {outOfReach} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable, IconButton} from '@/ui/buttons'
+import {useLargeText} from '@/ui/layout'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {ONBOARDING_ELEMENT_FADE_DURATION, ONBOARDING_PROGRESS_BY_STEP} from '../state/steps'
 import {ArrowLeftIcon} from './ArrowLeftIcon'
@@ -26,13 +28,14 @@ export function OnboardingStepHeader({
   const {t} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()
+  const isLarge = useLargeText()
   const {isBackShown, goBack} = useStepBack()
   const progressStep = useOnboardingStore(state => state.progressStep)
   const hasRightAction = rightActionLabel !== undefined || onRightActionPress !== undefined
 
   return (
     <View style={styles.bar}>
-      <Fading visible={visible && isBackShown} style={styles.end}>
+      <Fading visible={visible && isBackShown} style={[styles.end, isLarge && styles.narrow]}>
         <IconButton
           Icon={<ArrowLeftIcon size={20} color={colors.tertiary} />}
           accessibilityLabel={t('common.back')}
@@ -50,8 +53,9 @@ export function OnboardingStepHeader({
             focusable={false}
             hitSlop={10}
             onPress={() => onRightActionPress?.()}
+            style={styles.rightAction}
           >
-            <Text numberOfLines={1} style={styles.action}>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.action}>
               {rightActionLabel}
             </Text>
           </CustomPressable>
@@ -73,13 +77,8 @@ function Fading({visible, style, testID, children}: FadingProps) {
   return (
     <Animated.View
       testID={testID}
-      aria-hidden={!visible}
-      importantForAccessibility={visible ? 'auto' : 'no-hide-descendants'}
-      style={[
-        style,
-        styles.fading,
-        {opacity: visible ? 1 : 0, pointerEvents: visible ? 'auto' : 'none'},
-      ]}
+      {...outOfReach(!visible)}
+      style={[style, styles.fading, {opacity: visible ? 1 : 0}]}
     >
       {children}
     </Animated.View>
@@ -92,11 +91,14 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    gap: spacing.xs,
     paddingHorizontal: spacing.md,
   },
-  end: {width: 60, height: 40, justifyContent: 'center'},
+  end: {flex: 1, minHeight: 40, justifyContent: 'center'},
+  // Leaves its room to the words at the other end.
+  narrow: {flexGrow: 0, flexBasis: 40},
   rightEnd: {alignItems: 'flex-end'},
+  rightAction: {maxWidth: '100%'},
   fading: {transitionProperty: 'opacity', transitionDuration: ONBOARDING_ELEMENT_FADE_DURATION},
   action: {...typography.largePlus, color: colors.primary},
 }))

@@ -1,4 +1,4 @@
-import {Text, View} from 'react-native'
+import {Text, useWindowDimensions, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import type {OnboardingSubtitle} from '../state/subtitle'
 
@@ -10,17 +10,18 @@ export function OnboardingTitle({
   subtitleColor = 'default',
 }: OnboardingTitleProps) {
   const styles = useStyles()
+  const {fontScale} = useWindowDimensions()
 
   return (
     <View style={styles.column}>
-      <View style={[styles.block, subtitle !== undefined && styles.withSubtitle]}>
-        <Text role="heading" style={styles.title}>
+      <View style={styles.block}>
+        <Text role="heading" maxFontSizeMultiplier={TITLE_LIMIT} style={styles.title}>
           {title}
         </Text>
         {subtitle !== undefined && (
-          <View style={styles.subtitleBox}>
+          <View style={[styles.subtitleBox, {minHeight: SUBTITLE_HEIGHT * fontScale}]}>
             <Text
-              numberOfLines={2}
+              numberOfLines={fontScale > 1 ? undefined : 2}
               aria-live={subtitleColor === 'alert' ? 'polite' : 'off'}
               style={[styles.subtitle, styles[subtitleColor]]}
             >
@@ -35,24 +36,19 @@ export function OnboardingTitle({
 
 // Two lines are kept free, so that an error never moves what stands below.
 const SUBTITLE_HEIGHT = 40
+/** Larger still, the longest words would break. */
+export const TITLE_LIMIT = 1.5
 
 const useStyles = createStyles(({colors, colorPalette, spacing, typography}) => ({
   column: {width: '100%', alignItems: 'center', paddingTop: spacing.xl},
   block: {width: '100%', maxWidth: 360},
-  withSubtitle: {paddingBottom: spacing.xxs + SUBTITLE_HEIGHT},
   title: {
     ...typography.heading.xl,
     paddingHorizontal: spacing.lg,
     textAlign: 'center',
     color: colors.primary,
   },
-  subtitleBox: {
-    position: 'absolute',
-    left: spacing.lg,
-    right: spacing.lg,
-    bottom: 0,
-    height: SUBTITLE_HEIGHT,
-  },
+  subtitleBox: {marginTop: spacing.xxs, paddingHorizontal: spacing.lg},
   subtitle: {...typography.large, lineHeight: 20, textAlign: 'center'},
   default: {color: colors.tertiary},
   alert: {color: colors.alert},

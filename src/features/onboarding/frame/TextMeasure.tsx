@@ -3,16 +3,18 @@ import {type StyleProp, StyleSheet, Text, type TextStyle, View} from 'react-nati
 type TextMeasureProps = {
   text: string
   style: StyleProp<TextStyle>
+  maxFontSizeMultiplier?: number
   onWidth: (width: number) => void
 }
 
 /** Tells how wide a text is on one line. Nobody sees it. */
-export function TextMeasure({text, style, onWidth}: TextMeasureProps) {
+export function TextMeasure({text, style, maxFontSizeMultiplier, onWidth}: TextMeasureProps) {
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.layer}>
       <Text
         numberOfLines={1}
         style={style}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
         onLayout={({nativeEvent}) => onWidth(nativeEvent.layout.width)}
       >
         {text}

@@ -43,7 +43,9 @@ export function ContinueButton({count, required, isSubmitting, onPress}: Continu
         onPress={press}
         style={styles.button}
       >
-        <Text style={styles.label}>{t('common.continue')}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.label, styles.action]}>
+          {t('common.continue')}
+        </Text>
         {isSubmitting ? (
           <ActivityIndicator color={colors.inverted} />
         ) : (
@@ -63,7 +65,7 @@ const SHAKE_LEG = {duration: 50, easing: Easing.linear}
 const useStyles = createStyles(({borderRadius, colors, size, spacing, typography}) => ({
   footer: {paddingHorizontal: spacing.xl, paddingTop: spacing.sm, paddingBottom: spacing.md},
   button: {
-    height: size.xl,
+    minHeight: size.xl,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -73,5 +75,6 @@ const useStyles = createStyles(({borderRadius, colors, size, spacing, typography
   },
   counter: {flexDirection: 'row'},
   label: {...typography.buttonLarge, color: colors.inverted},
+  action: {flexShrink: 1},
   open: {color: colors.tertiary},
 }))

@@ -1,4 +1,5 @@
 import {Text, View} from 'react-native'
+import {chosen} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {CheckIcon, PlusIcon} from '@/ui/icons'
@@ -18,7 +19,7 @@ export function InterestTag({label, isSelected, disabled, onPress}: InterestTagP
     <CustomPressable
       role="button"
       accessibilityLabel={label}
-      aria-selected={isSelected}
+      {...chosen(isSelected)}
       disabled={disabled}
       onPress={onPress}
       style={[styles.tag, isSelected && styles.selected]}
@@ -37,7 +38,8 @@ export function InterestTag({label, isSelected, disabled, onPress}: InterestTagP
 
 const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typography}) => ({
   tag: {
-    height: 44,
+    minHeight: 44,
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xxs,
@@ -50,7 +52,7 @@ const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typogra
     boxShadow: shadows.small,
   },
   selected: {backgroundColor: colors.primary},
-  label: {...typography.regularPlus, color: colors.primary},
+  label: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
   selectedLabel: {color: colors.inverted},
   badge: {width: 24, height: 24, alignItems: 'center', justifyContent: 'center'},
 }))

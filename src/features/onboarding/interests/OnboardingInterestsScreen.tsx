@@ -5,7 +5,9 @@ import {dismissKeyboard} from '@/platform/device'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {SafeAreaView} from '@/ui/chrome'
+import {useLargeText} from '@/ui/layout'
 import {OnboardingProgressBar} from '../frame/OnboardingProgressBar'
+import {TITLE_LIMIT} from '../frame/OnboardingTitle'
 import {useEarlierStepBeneath} from '../frame/useEarlierStepBeneath'
 import {ONBOARDING_PROGRESS_TOTAL} from '../state/steps'
 import {ContinueButton} from './ContinueButton'
@@ -19,21 +21,28 @@ export function OnboardingInterestsScreen() {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()
+  const isLarge = useLargeText()
   const {categories, hasFailed, reload} = useOnboardingTopics()
   const [selection, setSelection] = useState<readonly string[]>([])
   const {isSubmitting, complete} = useCompleteSignup()
   useEarlierStepBeneath()
   useEffect(dismissKeyboard, [])
 
+  const heading = (
+    <>
+      <Text role="heading" maxFontSizeMultiplier={TITLE_LIMIT} style={styles.title}>
+        {t('onboardingInterests.title')}
+      </Text>
+      <Text style={styles.subtitle}>{t('onboardingInterests.subtitle')}</Text>
+    </>
+  )
+
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.header}>
         <OnboardingProgressBar milestone={ONBOARDING_PROGRESS_TOTAL} />
       </View>
-      <Text role="heading" style={styles.title}>
-        {t('onboardingInterests.title')}
-      </Text>
-      <Text style={styles.subtitle}>{t('onboardingInterests.subtitle')}</Text>
+      {!isLarge && heading}
       <View style={styles.body}>
         {hasFailed ? (
           <View style={styles.centred}>
@@ -42,6 +51,8 @@ export function OnboardingInterestsScreen() {
           </View>
         ) : categories ? (
           <TopicList
+            // Large text would leave little of the list.
+            heading={isLarge ? heading : null}
             categories={categories}
             selection={selection}
             onToggle={id => setSelection(toggleTopic(selection, id))}

@@ -1,3 +1,4 @@
+import type {ReactElement} from 'react'
 import {Text, View} from 'react-native'
 import type {OnboardingTopicCategory} from '@/data/repositories/records/auth'
 import {createStyles} from '@/platform/theme'
@@ -6,12 +7,13 @@ import {InterestTag} from './InterestTag'
 import {REQUIRED_TOPICS} from './selection'
 
 type TopicListProps = {
+  heading: ReactElement | null
   categories: OnboardingTopicCategory[]
   selection: readonly string[]
   onToggle: (topicId: string) => void
 }
 
-export function TopicList({categories, selection, onToggle}: TopicListProps) {
+export function TopicList({heading, categories, selection, onToggle}: TopicListProps) {
   const styles = useStyles()
   const isFull = selection.length >= REQUIRED_TOPICS
 
@@ -21,6 +23,7 @@ export function TopicList({categories, selection, onToggle}: TopicListProps) {
       extraData={selection}
       keyExtractor={category => category.id}
       showsVerticalScrollIndicator={false}
+      ListHeaderComponent={heading}
       ItemSeparatorComponent={Gap}
       contentContainerStyle={styles.list}
       renderItem={({item: {name, clusters}}) => (

@@ -12,7 +12,9 @@ import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-nati
 import {EyeOffIcon, EyeOnIcon} from '@/features/settings'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useInputColors} from '@/ui/inputs'
+import {useFittingFontSize} from '../frame/inputFit'
 import type {InputRef} from '../frame/inputRegistry'
+import {TextMeasure} from '../frame/TextMeasure'
 
 type AuthInputProps = Omit<TextInputProps, 'style'> & {
   inputRef?: InputRef
@@ -35,15 +37,30 @@ export function AuthInput({
   const [isMasked, setMasked] = useState(true)
   const shadow = useSharedValue(0)
   const shadowStyle = useAnimatedStyle(() => ({opacity: shadow.get()}))
+  const [hintWidth, setHintWidth] = useState(0)
+  const [fieldWidth, setFieldWidth] = useState(0)
+  const fontSize = useFittingFontSize({
+    baseSize: styles.text.fontSize,
+    fieldWidth,
+    textWidth: inputProps.value ? 0 : hintWidth,
+  })
   const Eye = isMasked ? EyeOffIcon : EyeOnIcon
 
   return (
     <View style={[styles.box, containerStyle]}>
       <Animated.View style={[styles.shadow, shadowStyle]} />
+      <View style={styles.measure}>
+        <TextMeasure
+          text={inputProps.placeholder ?? ''}
+          style={styles.text}
+          onWidth={setHintWidth}
+        />
+      </View>
       <TextInput
         {...inputColors}
         {...inputProps}
         ref={inputRef}
+        onLayout={({nativeEvent}) => setFieldWidth(nativeEvent.layout.width)}
         secureTextEntry={secureTextEntry && isMasked}
         accessibilityLabel={inputProps.accessibilityLabel ?? inputProps.placeholder}
         onFocus={event => {
@@ -54,7 +71,7 @@ export function AuthInput({
           shadow.set(withTiming(0, {duration: FOCUS_MS}))
           onBlur?.(event)
         }}
-        style={styles.input}
+        style={[styles.text, styles.input, {fontSize}]}
       />
       {secureTextEntry && (
         <Pressable
@@ -76,7 +93,7 @@ const FOCUS_MS = 120
 const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typography}) => ({
   box: {
     width: '100%',
-    height: 56,
+    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xs,
@@ -93,13 +110,14 @@ const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typogra
     boxShadow: shadows.default,
     pointerEvents: 'none',
   },
+  measure: {position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none'},
+  text: typography.large,
   input: {
-    ...typography.large,
     // Browsers would draw the text beneath the shadow's layer.
     zIndex: 1,
     flex: 1,
     minWidth: 0,
-    height: '100%',
+    alignSelf: 'stretch',
     paddingVertical: 0,
     paddingHorizontal: 0,
     color: colors.primary,

@@ -78,5 +78,5 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     gap: spacing.xs,
   },
   link: {...typography.regularPlus, color: colors.primary},
-  countdown: {...typography.regular, color: colors.tertiary},
+  countdown: {...typography.regular, textAlign: 'center', color: colors.tertiary},
 }))

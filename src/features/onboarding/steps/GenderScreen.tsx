@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {ScrollView} from 'react-native'
+import {View} from 'react-native'
 import type {Gender} from '@/data/repositories/records/auth'
 import {repositories} from '@/data/repositories/repositories'
 import {dismissKeyboard} from '@/platform/device'
@@ -49,11 +49,7 @@ function GenderScreenContent() {
         />
       }
     >
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.choices}
-      >
+      <View style={styles.choices}>
         {CHOICES.map(({value, labelKey}) => (
           <Pill
             key={value}
@@ -66,7 +62,7 @@ function GenderScreenContent() {
             onPress={() => void choose(value)}
           />
         ))}
-      </ScrollView>
+      </View>
     </StepScreen>
   )
 }
@@ -97,13 +93,11 @@ function useChooseGender() {
   return {error, choose}
 }
 
-const useStyles = createStyles(({size, spacing}) => ({
+const useStyles = createStyles(({spacing}) => ({
   choices: {
-    flexGrow: 1,
     alignItems: 'center',
-    justifyContent: 'center',
     gap: spacing.md,
-    paddingVertical: size.xxl + spacing.xl,
+    paddingVertical: spacing.md,
     paddingHorizontal: spacing.xl,
   },
 }))

@@ -5,6 +5,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ChevronDownIcon} from '@/ui/icons'
 import {GrowingInput} from '../frame/GrowingInput'
+import {ANSWER_LIMIT} from '../frame/inputFit'
 import type {InputRef} from '../frame/inputRegistry'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {DEFAULT_COUNTRY, phoneCodeOf, readPhoneInput} from './phoneNumbers'
@@ -52,7 +53,9 @@ export function PhoneNumberField({
         onPress={onCountryPress}
         style={styles.country}
       >
-        <Text style={styles.phoneCode}>{phoneCode}</Text>
+        <Text maxFontSizeMultiplier={ANSWER_LIMIT} style={styles.phoneCode}>
+          {phoneCode}
+        </Text>
         <ChevronDownIcon size={16} color={colors.tertiary} />
       </CustomPressable>
       <GrowingInput

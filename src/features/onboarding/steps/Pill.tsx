@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {ActivityIndicator, StyleSheet, Text, View} from 'react-native'
+import {chosen} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 
@@ -34,7 +35,7 @@ export function Pill({
     <CustomPressable
       testID={testID}
       role="button"
-      aria-selected={selected}
+      {...chosen(selected)}
       busy={loading}
       disabled={isDisabled}
       onPress={onPress}

@@ -50,7 +50,7 @@ export function ResendCode({secondsToWait, onSent}: ResendCodeProps) {
 
 const useStyles = createStyles(({colors, typography}) => ({
   row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center'},
-  prompt: {...typography.regular, color: colors.tertiary},
+  prompt: {...typography.regular, textAlign: 'center', color: colors.tertiary},
   action: {...typography.regularPlus, color: colors.primary},
   waiting: {color: colors.tertiary},
 }))

@@ -4,6 +4,7 @@ import {Text, type TextInputInstance, View} from 'react-native'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
+import {ANSWER_LIMIT} from '../frame/inputFit'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useNextStep} from '../frame/useNextStep'
@@ -63,7 +64,11 @@ function UsernameScreenContent() {
     >
       <UsernameInput
         inputRef={input}
-        prefix={<Text style={styles.at}>@</Text>}
+        prefix={
+          <Text maxFontSizeMultiplier={ANSWER_LIMIT} style={styles.at}>
+            @
+          </Text>
+        }
         accessibilityLabel={t('onboarding.username.title')}
         value={username}
         onChangeText={chooseUsername}
