@@ -1,5 +1,5 @@
 import {type PropsWithChildren, useEffect} from 'react'
-import {Text, View} from 'react-native'
+import {ScrollView, Text, useWindowDimensions, View} from 'react-native'
 import {dismissKeyboard} from '@/platform/device'
 import {createStyles} from '@/platform/theme'
 import {Logo} from '@/ui/buttons'
@@ -22,36 +22,44 @@ export function GateScreenLayout({
 }: GateScreenLayoutProps) {
   const styles = useStyles()
   const isUpdate = page === 'update'
+  const {width, height, fontScale} = useWindowDimensions()
+  // The ring of pictures leaves room for a few small words.
+  const hasRing = fontScale < 1.2
   useEffect(dismissKeyboard, [])
 
   return (
     <View style={styles.screen}>
-      <MaintenanceOrbit />
-      <View style={styles.column}>
-        <Logo width={32} height={36.8} />
-        <Text
-          role="heading"
-          numberOfLines={titleNumberOfLines}
-          style={isUpdate ? styles.updateTitle : styles.title}
+      {hasRing ? <MaintenanceOrbit /> : null}
+      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+        <View
+          style={[styles.column, hasRing && {maxWidth: Math.min(width, height) - RING_THICKNESS}]}
         >
-          {title}
-        </Text>
-        <Text style={[styles.subtitle, !isUpdate && styles.narrow]}>{subtitle}</Text>
-        {children}
-      </View>
+          <Logo width={32} height={36.8} />
+          <Text
+            role="heading"
+            numberOfLines={hasRing ? titleNumberOfLines : undefined}
+            style={isUpdate ? styles.updateTitle : styles.title}
+          >
+            {title}
+          </Text>
+          <Text style={[styles.subtitle, !isUpdate && hasRing && styles.narrow]}>{subtitle}</Text>
+          {children}
+        </View>
+      </ScrollView>
     </View>
   )
 }
+
+const RING_THICKNESS = 84
 
 const useStyles = createStyles(({colors, typography, spacing}) => ({
   screen: {
     position: 'absolute',
     inset: 0,
     overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: colors.background,
   },
+  page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.md},
   column: {maxWidth: 320, alignItems: 'center', gap: spacing.md},
   title: {...typography.body.lg, color: colors.primary, textAlign: 'center'},
   updateTitle: {

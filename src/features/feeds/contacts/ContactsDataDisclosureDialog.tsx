@@ -3,6 +3,7 @@ import {Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button, Logo} from '@/ui/buttons'
 import {Dialog, DialogTitle} from '@/ui/feedback'
+import {useLargeText} from '@/ui/layout'
 
 type ContactsDataDisclosureDialogProps = {
   open: boolean
@@ -19,6 +20,7 @@ export function ContactsDataDisclosureDialog({
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
+  const isStacked = useLargeText()
 
   return (
     <Dialog open={open} onOpenChange={onOpenChange} placement="bottom">
@@ -26,7 +28,7 @@ export function ContactsDataDisclosureDialog({
         <Logo width={32} height={32} color={colors.primary} />
         <DialogTitle style={styles.title}>{t('contactsSync.dataDisclosure.title')}</DialogTitle>
         <Text style={styles.body}>{t('contactsSync.dataDisclosure.body')}</Text>
-        <View style={styles.buttons}>
+        <View style={[styles.buttons, isStacked && styles.stacked]}>
           <Button
             text={t('contactsSync.dataDisclosure.decline')}
             variant="outline"
@@ -51,5 +53,6 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   title: {...typography.heading.lg, marginTop: spacing.xs, marginBottom: 0, textAlign: 'center'},
   body: {...typography.regular, textAlign: 'center', color: colors.tertiary},
   buttons: {flexDirection: 'row', alignSelf: 'stretch', gap: spacing.xs, marginTop: spacing.xs},
+  stacked: {flexDirection: 'column-reverse'},
   button: {flex: 1},
 }))

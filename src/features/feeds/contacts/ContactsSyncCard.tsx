@@ -1,8 +1,9 @@
 import {Image} from 'expo-image'
 import {useTranslation} from 'react-i18next'
-import {StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
+import {useLargeText} from '@/ui/layout'
 
 type ContactsSyncCardProps = {
   state: 'notSynced' | 'synced'
@@ -24,6 +25,9 @@ const TEXT_KEYS = {
   },
 }
 
+/** On narrower phones they would lie beneath the words. */
+const NARROWEST_WITH_FACES = 350
+
 /** Offers to look for friends, and once they were looked for, leads to them. */
 export function ContactsSyncCard({
   state,
@@ -33,18 +37,17 @@ export function ContactsSyncCard({
 }: ContactsSyncCardProps) {
   const {t} = useTranslation()
   const styles = useStyles()
+  const isLarge = useLargeText()
+  const {width} = useWindowDimensions()
+  const hasFaces = !isLarge && width >= NARROWEST_WITH_FACES
   const {title, subtitle, button} = TEXT_KEYS[state]
 
   return (
     <View style={styles.card}>
-      <ContactFaces />
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.title}>
-          {t(title)}
-        </Text>
-        <Text numberOfLines={1} style={styles.subtitle}>
-          {t(subtitle)}
-        </Text>
+      {hasFaces ? <ContactFaces /> : null}
+      <View style={[styles.texts, hasFaces && styles.besideFaces]}>
+        <Text style={styles.title}>{t(title)}</Text>
+        <Text style={styles.subtitle}>{t(subtitle)}</Text>
       </View>
       <View style={styles.buttons}>
         <Button text={t(button)} size="small" loading={loading} onPress={onPrimaryPress} />
@@ -126,8 +129,9 @@ const useStyles = createStyles(({borderRadius, colors, isDark, shadows, spacing,
     boxShadow: shadows.default,
     overflow: 'hidden',
   },
-  texts: {gap: spacing.xxs, paddingRight: 128 - spacing.md},
+  texts: {gap: spacing.xxs},
+  besideFaces: {paddingRight: 128 - spacing.md},
   title: {...typography.largePlus, color: colors.primary},
   subtitle: {...typography.regular, color: colors.tertiary},
-  buttons: {flexDirection: 'row', gap: spacing.xs},
+  buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs},
 }))

@@ -31,9 +31,7 @@ export function HomeDrawerMenu() {
           {entries.map(({labelKey, Icon, open}) => (
             <MenuRow key={labelKey} label={t(labelKey)} onPress={() => open(user?.id ?? '')}>
               <Icon size={ICON_SIZE} color={colors.primary} />
-              <Text numberOfLines={1} style={styles.label}>
-                {t(labelKey)}
-              </Text>
+              <Text style={styles.label}>{t(labelKey)}</Text>
             </MenuRow>
           ))}
         </View>
@@ -88,6 +86,7 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.sm,
+    paddingVertical: spacing.xxs,
     paddingHorizontal: spacing.md,
   },
   label: {...typography.regularPlus, flexShrink: 1, color: colors.primary},

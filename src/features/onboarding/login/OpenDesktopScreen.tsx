@@ -1,6 +1,6 @@
 import {usePreventRemove} from '@react-navigation/native'
 import {useTranslation} from 'react-i18next'
-import {Text, View} from 'react-native'
+import {Text, useWindowDimensions, View} from 'react-native'
 import {openOutside} from '@/platform/links'
 import {createStyles, useTheme} from '@/platform/theme'
 import {PARTNER_TOOLS_URL} from '@/platform/webLinks'
@@ -12,17 +12,19 @@ export function OpenDesktopScreen() {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()
+  // The ring of pictures leaves room for a few small words.
+  const hasRing = useWindowDimensions().fontScale < 1.2
   usePreventRemove(true, () => {})
 
   return (
     <View style={styles.page}>
-      <MaintenanceOrbit />
+      {hasRing ? <MaintenanceOrbit /> : null}
       <View style={styles.column}>
         <LogoSpinner size={28} durationMs={2000} tintColor={colors.primary} />
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
           {t('openDesktop.title')}
         </Text>
-        <Text style={styles.subtitle}>{t('openDesktop.subtitle')}</Text>
+        <Text style={[styles.subtitle, hasRing && styles.narrow]}>{t('openDesktop.subtitle')}</Text>
         <CustomPressable
           haptics={false}
           role="link"
@@ -41,10 +43,12 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    padding: spacing.md,
     backgroundColor: colors.background,
   },
   column: {maxWidth: 320, alignItems: 'center', gap: spacing.md},
   title: {...typography.heading.lg, color: colors.primary},
-  subtitle: {...typography.regular, maxWidth: 180, textAlign: 'center', color: colors.tertiary},
+  subtitle: {...typography.regular, textAlign: 'center', color: colors.tertiary},
+  narrow: {maxWidth: 180},
   link: {...typography.regularPlus, color: colors.primary},
 }))

@@ -14,6 +14,9 @@ import {
 import {MOVE} from './motion'
 import {PinCell} from './PinCell'
 
+// Its height is part of the board's geometry.
+const ONE_LINE = {numberOfLines: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.3}
+
 /** A second tap that soon after a removal was meant for the item that has gone. */
 const REMOVAL_GUARD_MS = 400
 
@@ -85,8 +88,12 @@ export function PinBoard({
   return (
     <Animated.View style={boardStyle}>
       <Animated.View style={[styles.headingRow, headingStyle]}>
-        <Text style={styles.heading}>{labels.others}</Text>
-        <Text style={styles.hint}>{labels.othersHint}</Text>
+        <Text {...ONE_LINE} style={styles.heading}>
+          {labels.others}
+        </Text>
+        <Text {...ONE_LINE} style={styles.hint}>
+          {labels.othersHint}
+        </Text>
       </Animated.View>
       {cells.map(({key, ...place}) => (
         <PinCell
@@ -125,5 +132,5 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     pointerEvents: 'none',
   },
   heading: {...typography.regularPlus, color: colors.primary},
-  hint: {...typography.caption, color: colors.tertiary},
+  hint: {...typography.caption, flexShrink: 1, color: colors.tertiary},
 }))

@@ -43,7 +43,9 @@ export function PinBoardPanel({visible, onClose, ...board}: PinBoardPanelProps) 
           contentContainerStyle={styles.content}
         >
           <View style={styles.headingRow}>
-            <Text style={styles.heading}>{t('home.channelPanel.pinned')}</Text>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.heading}>
+              {t('home.channelPanel.pinned')}
+            </Text>
             <Pressable role="button" hitSlop={8} onPress={() => setEditing(!isEditing)}>
               <Text style={styles.edit}>
                 {t(isEditing ? 'home.channelPanel.finishEdit' : 'home.channelPanel.edit')}
@@ -77,12 +79,13 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   },
   content: {paddingBottom: spacing.xxxxl},
   headingRow: {
-    height: 48,
+    minHeight: 48,
+    gap: spacing.sm,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: spacing.md,
   },
-  heading: {...typography.regularPlus, color: colors.primary},
+  heading: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
   edit: {...typography.regularPlus, color: colors.secondary},
 }))

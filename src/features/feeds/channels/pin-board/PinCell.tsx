@@ -60,12 +60,16 @@ export function PinCell(props: PinCellProps) {
         <Animated.View style={[styles.look, styles.shadow, shadowStyle]} />
         <Animated.View style={[styles.look, styles.other, otherStyle]}>
           <PlusIcon size={12} color={colors.secondary} />
-          <Text numberOfLines={1} style={styles.title}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
             {title}
           </Text>
         </Animated.View>
         <Animated.View style={[styles.look, styles.pinned, pinnedStyle]}>
-          <Text numberOfLines={1} style={[styles.title, {color: pinnedColor(props, colors)}]}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.title, {color: pinnedColor(props, colors)}]}
+          >
             {title}
           </Text>
           {props.isEditing && !props.isFixed ? (
