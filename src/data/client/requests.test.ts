@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import type {ServerResponse} from 'node:http'
 import {CategoriesDocument} from '@/data/operations/explore'
+import {FollowUserDocument} from '@/data/operations/social'
 import {loadClient} from './testing/loadClient'
 import {sendJson, startServer, stopServers} from './testing/startServer'
 
@@ -25,6 +26,32 @@ it('sends the text with its hash, and says who is asking', async () => {
     variables: {meta: {pageSize: 50}},
     extensions: {persistedQuery: {version: 1, sha256Hash: expect.stringMatching(/^[0-9a-f]{64}$/)}},
   })
+})
+
+it('asks once for all who ask, but again for those who ask after a change', async () => {
+  const isAsked = Promise.withResolvers<void>()
+  const isAnswered = Promise.withResolvers<void>()
+  let followers = 0
+  const server = await startServer(async ({operation}, response) => {
+    if (operation === 'FollowUser') {
+      followers += 1
+      return sendJson(response, {data: {userFollow: {create: {success: true}}}})
+    }
+    const items = [{__typename: 'Category', id: `${followers}`, name: 'Followers'}]
+    isAsked.resolve()
+    await isAnswered.promise
+    sendJson(response, {data: {categories: {__typename: 'CategoryList', items}}})
+  })
+  const {gql} = loadClient({urls: [server.url]})
+  const ask = async () => (await gql(CategoriesDocument, {})).categories?.items[0]?.id
+
+  const before = [ask(), ask()]
+  await isAsked.promise
+  await gql(FollowUserDocument, {input: {followerId: 'me', followeeId: 'you'}})
+  const after = [ask(), ask()]
+  isAnswered.resolve()
+  expect(await Promise.all([...before, ...after])).toEqual(['0', '0', '1', '1'])
+  expect(server.requests).toHaveLength(3)
 })
 
 const troubles: [title: string, answer: (response: ServerResponse) => void, error: object][] = [

@@ -22,14 +22,24 @@ export async function gql<Result, Variables extends AnyVariables>(
   }
 }
 
+/** Grows with every change: an answer asked for before one may not know of it. */
+let changes = 0
+
 /** The answer of the service unless the policy allows the cache's. Throws the client's own error. */
 export async function queryOnce<Result, Variables extends AnyVariables>(
   document: TypedDocument<Result, Variables>,
   variables: Variables,
   requestPolicy: RequestPolicy = 'network-only',
 ): Promise<Result> {
-  const question = getGraphQLClient().query(document.node, variables, {requestPolicy})
-  return dataOf(await withinSession(question.toPromise()))
+  const ask = () => {
+    const question = getGraphQLClient().query(document.node, variables, {requestPolicy, changes})
+    return withinSession(question.toPromise())
+  }
+  const changesBefore = changes
+  const answer = await ask()
+  // The client lets an equal question that is under way answer this one, too.
+  const isOlder = (answer.operation.context.changes ?? 0) < changesBefore
+  return dataOf(isOlder && requestPolicy === 'network-only' ? await ask() : answer)
 }
 
 /** Throws the client's own error. */
@@ -38,7 +48,8 @@ export async function mutateOnce<Result, Variables extends AnyVariables>(
   variables: Variables,
 ): Promise<Result> {
   const change = getGraphQLClient().mutation(document.node, variables)
-  return dataOf(await withinSession(change.toPromise()))
+  const answer = await withinSession(change.toPromise()).finally(() => changes++)
+  return dataOf(answer)
 }
 
 /**

@@ -44,6 +44,8 @@ export class PagedList<Data, Item> {
   private lastCursor: string | null = null
   /** The end was reached while the first page was still being renewed. */
   private wantsMore = false
+  /** Something may have changed since the first page was asked for. */
+  private wantsRenewal = false
   private pullTimer: ReturnType<typeof setTimeout> | undefined
 
   constructor(
@@ -100,6 +102,7 @@ export class PagedList<Data, Item> {
     const {request} = this.state
     this.isPaused = true
     this.wantsMore = false
+    this.wantsRenewal = false
     this.setState({request: undefined})
     if (request?.kind === 'replacement') this.options.onRefreshSettled?.({status: 'error'})
   }
@@ -143,11 +146,15 @@ export class PagedList<Data, Item> {
   }
 
   readonly revalidate = () => {
-    if (!this.isPaused && !this.state.request && this.isAtFirstPage()) this.renewFirstPage()
+    if (this.isPaused || !this.isAtFirstPage()) return
+    const {request} = this.state
+    if (!request) this.renewFirstPage()
+    else this.wantsRenewal = request.kind === 'first'
   }
 
   private renewFirstPage() {
     this.asksForFirstPage = true
+    this.wantsRenewal = false
     this.ask({kind: 'first', cursor: null, policy: 'network-only', takesCached: false})
   }
 
@@ -219,7 +226,9 @@ export class PagedList<Data, Item> {
   private settle({kind}: PageRequest, notice: SettleNotice) {
     if (kind === 'more') this.options.onFetchMoreSettled?.(notice)
     if (kind === 'replacement') this.options.onRefreshSettled?.(notice)
-    if (this.wantsMore && !this.state.request) {
+    if (this.state.request) return
+    if (this.wantsRenewal) this.renewFirstPage()
+    else if (this.wantsMore) {
       this.wantsMore = false
       if (!this.fetchMore()) this.show()
     }

@@ -265,6 +265,20 @@ it('gives the same items and actions until something changes', async () => {
   expect(list().fetchMore).toBe(before.fetchMore)
 })
 
+it('asks once more after an answer if told to look again before it came', async () => {
+  const {service, list, ids} = showList()
+  act(() => {
+    list().revalidate()
+    list().revalidate()
+  })
+  expect(service.requests).toHaveLength(1)
+  await service.latest().answer(aPage(['a']))
+  expect(service.requests).toHaveLength(2)
+  await service.latest().answer(aPage(['new', 'a']))
+  expect(ids()).toEqual(['new', 'a'])
+  expect(service.requests).toHaveLength(2)
+})
+
 it('shows at once what is changed elsewhere, on every page', async () => {
   const {service, client, list} = showList()
   await service.latest().answer(aPage(['a', 'b'], 'after-b'))
