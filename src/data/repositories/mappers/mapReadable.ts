@@ -7,7 +7,8 @@ export function mapReadable<Answer, Item>(
 ): Item[] {
   return (answers ?? []).flatMap(answer => {
     try {
-      return map(answer) ?? []
+      const item = map(answer)
+      return item == null ? [] : [item]
     } catch {
       return []
     }
