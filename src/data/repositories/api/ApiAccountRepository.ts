@@ -29,7 +29,7 @@ import type {
   SaveResult,
 } from '../records/account'
 import {requireUserId} from '../session/sessionStore'
-import {requireSuccess} from './outcome'
+import {requireNoRefusal, requireSuccess} from './outcome'
 
 export class ApiAccountRepository implements AccountRepository {
   async getContentFiltering() {
@@ -58,6 +58,7 @@ export class ApiAccountRepository implements AccountRepository {
   async setHomeChannels(channels: string[]) {
     const input = {userId: requireUserId(), channels}
     const {user} = await gql(SetHomeChannelsDocument, {input})
+    requireNoRefusal(user?.setHomeChannels?.success, 'setHomeChannels')
     return user?.setHomeChannels?.channels ?? channels
   }
 

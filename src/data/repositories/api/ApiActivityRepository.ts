@@ -42,6 +42,7 @@ export class ApiActivityRepository implements ActivityRepository {
 
   async dismissSuggestion(suggestedUserId: string) {
     const input = {userId: requireUserId(), suggestedUserId}
-    await gql(DismissUserFollowSuggestionDocument, {input})
+    const {userProfile} = await gql(DismissUserFollowSuggestionDocument, {input})
+    requireSuccess(userProfile?.dismissFollowSuggestion, 'dismissFollowSuggestion')
   }
 }

@@ -34,6 +34,7 @@ import {
 import {uploadImage} from '../uploadImage'
 import {toChatError} from './chatErrors'
 import {ChatRealtime} from './ChatRealtime'
+import {requireNoRefusal} from './outcome'
 
 export class ApiChatRepository implements ChatRepository {
   private readonly realtime = new ChatRealtime()
@@ -92,7 +93,8 @@ export class ApiChatRepository implements ChatRepository {
   }
 
   async leaveGroup(conversationId: string) {
-    await explained(gql(LeaveGroupChatDocument, {conversationId}))
+    const {leaveGroupChat} = await explained(gql(LeaveGroupChatDocument, {conversationId}))
+    requireNoRefusal(leaveGroupChat, 'leaveGroupChat')
   }
 
   async setMemberRole(conversationId: string, userId: string, role: 'admin' | 'member') {

@@ -19,6 +19,7 @@ import {
   COMMENT_REPLIES_PAGE_SIZE,
   CommentError,
 } from '../records/comments'
+import {requireNoRefusal} from './outcome'
 
 export class ApiCommentRepository implements CommentRepository {
   async getEngagement(elementId: string) {
@@ -45,7 +46,8 @@ export class ApiCommentRepository implements CommentRepository {
   }
 
   async deleteComment(commentId: string) {
-    await explained(gql(DeleteElementCommentDocument, {commentId}))
+    const answer = await explained(gql(DeleteElementCommentDocument, {commentId}))
+    requireNoRefusal(answer.deleteElementComment, 'deleteElementComment')
   }
 
   async setLiked(commentId: string, liked: boolean) {
@@ -56,7 +58,8 @@ export class ApiCommentRepository implements CommentRepository {
   }
 
   async reportComment(commentId: string, reason: string | null = null) {
-    await explained(gql(ReportElementCommentDocument, {commentId, reason}))
+    const answer = await explained(gql(ReportElementCommentDocument, {commentId, reason}))
+    requireNoRefusal(answer.reportElementComment, 'reportElementComment')
   }
 }
 

@@ -22,6 +22,7 @@ import type {Maybe} from '../mappers/maybe'
 import {META, toPage} from '../mappers/pages'
 import type {CommunityFields, CommunityMembership} from '../records/communities'
 import {uploadImage} from '../uploadImage'
+import {requireNoRefusal} from './outcome'
 
 const MEMBERS_PAGE_SIZE = 50
 
@@ -43,11 +44,13 @@ export class ApiCommunityRepository implements CommunityRepository {
 
   async join(communityId: string) {
     const {community} = await gql(JoinCommunityDocument, {input: {communityId}})
+    requireNoRefusal(community?.join?.success, 'joinCommunity')
     return toMembership(community?.join)
   }
 
   async leave(communityId: string) {
     const {community} = await gql(LeaveCommunityDocument, {input: {communityId}})
+    requireNoRefusal(community?.leave?.success, 'leaveCommunity')
     return toMembership(community?.leave)
   }
 
@@ -75,15 +78,19 @@ export class ApiCommunityRepository implements CommunityRepository {
   }
 
   async kick(communityId: string, userId: string) {
-    await gql(KickCommunityMemberDocument, {input: {communityId, userId}})
+    const {community} = await gql(KickCommunityMemberDocument, {input: {communityId, userId}})
+    requireNoRefusal(community?.kick, 'kickMember')
   }
 
   async ban(communityId: string, userId: string, removePosts: boolean) {
-    await gql(BanCommunityMemberDocument, {input: {communityId, userId, removePosts}})
+    const input = {communityId, userId, removePosts}
+    const {community} = await gql(BanCommunityMemberDocument, {input})
+    requireNoRefusal(community?.ban, 'banMember')
   }
 
   async unban(communityId: string, userId: string) {
-    await gql(UnbanCommunityMemberDocument, {input: {communityId, userId}})
+    const {community} = await gql(UnbanCommunityMemberDocument, {input: {communityId, userId}})
+    requireNoRefusal(community?.unban, 'unbanMember')
   }
 
   async listMembers(communityId: string, cursor: string | null = null) {

@@ -27,6 +27,7 @@ import {
 } from '../mappers/search'
 import type {SearchAvailability, TypeaheadItem} from '../records/search'
 import {currentUserId, requireUserId} from '../session/sessionStore'
+import {requireSuccess} from './outcome'
 
 const HISTORY_PREFIX = 'term:'
 
@@ -55,11 +56,17 @@ export class ApiSearchRepository implements SearchRepository {
       ? itemId.slice(HISTORY_PREFIX.length)
       : itemId
     const variables = {ownerId: requireUserId(), searchTerm}
-    await gql(ForgetGlobalSearchHistorySearchTermDocument, variables)
+    const {globalSearchHistory: history} = await gql(
+      ForgetGlobalSearchHistorySearchTermDocument,
+      variables,
+    )
+    requireSuccess(history?.forgetSearchTerm, 'forgetSearchTerm')
   }
 
   async clearHistory() {
-    await gql(ForgetAllGlobalSearchHistoryDocument, {ownerId: requireUserId()})
+    const variables = {ownerId: requireUserId()}
+    const {globalSearchHistory} = await gql(ForgetAllGlobalSearchHistoryDocument, variables)
+    requireSuccess(globalSearchHistory?.forgetAll, 'forgetSearchHistory')
   }
 
   async rememberSearchTerm(searchTerm: string) {

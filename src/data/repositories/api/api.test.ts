@@ -6,8 +6,10 @@ import {signupSession} from '../session/signupSession'
 import {aUser} from '../testing/aUser'
 import {ApiAccountRepository} from './ApiAccountRepository'
 import {ApiActivityRepository} from './ApiActivityRepository'
+import {ApiChatRepository} from './ApiChatRepository'
 import {ApiClusterRepository} from './ApiClusterRepository'
 import {ApiCommentRepository} from './ApiCommentRepository'
+import {ApiCommunityRepository} from './ApiCommunityRepository'
 import {ApiElementRepository} from './ApiElementRepository'
 import {ApiProfileRepository} from './ApiProfileRepository'
 import {ApiSearchRepository} from './ApiSearchRepository'
@@ -29,6 +31,8 @@ beforeEach(() => {
 })
 
 const refused = {success: false}
+const communities = new ApiCommunityRepository()
+const search = new ApiSearchRepository({getBoolean: () => false} as never)
 
 it.each<[string, object, () => Promise<unknown>]>([
   [
@@ -56,6 +60,37 @@ it.each<[string, object, () => Promise<unknown>]>([
     {element: {deleteElements: refused}},
     () => new ApiElementRepository().deleteElement('el-1'),
   ],
+  ['JoinCommunity', {community: {join: refused}}, () => communities.join('co-1')],
+  ['LeaveCommunity', {community: {leave: refused}}, () => communities.leave('co-1')],
+  ['KickCommunityMember', {community: {kick: false}}, () => communities.kick('co-1', 'u-2')],
+  ['BanCommunityMember', {community: {ban: false}}, () => communities.ban('co-1', 'u-2', true)],
+  ['UnbanCommunityMember', {community: {unban: false}}, () => communities.unban('co-1', 'u-2')],
+  [
+    'SetHomeChannels',
+    {user: {setHomeChannels: refused}},
+    () => new ApiAccountRepository().setHomeChannels(['art']),
+  ],
+  [
+    'DismissUserFollowSuggestion',
+    {userProfile: {dismissFollowSuggestion: refused}},
+    () => new ApiActivityRepository().dismissSuggestion('u-2'),
+  ],
+  [
+    'ForgetAllGlobalSearchHistory',
+    {globalSearchHistory: {forgetAll: refused}},
+    () => search.clearHistory(),
+  ],
+  [
+    'ForgetGlobalSearchHistorySearchTerm',
+    {globalSearchHistory: {forgetSearchTerm: refused}},
+    () => search.forgetHistoryItem('term:chairs'),
+  ],
+  [
+    'DeleteElementComment',
+    {deleteElementComment: false},
+    () => new ApiCommentRepository().deleteComment('cm-1'),
+  ],
+  ['LeaveGroupChat', {leaveGroupChat: false}, () => new ApiChatRepository().leaveGroup('chat')],
 ])('rejects when %s is answered without success', async (operation, answer, change) => {
   service.answers({[operation]: answer})
   await expect(change()).rejects.toMatchObject({name: 'ApiError', kind: 'graphql'})
@@ -221,7 +256,6 @@ it('suggests each search once, three at most', async () => {
   const starter = (id: string) => ({id, searchTerm: id, primaryText: id})
   const searchStarters = ['a', 'b', 'a', 'c', 'd'].map(starter)
   service.answers({SearchStarters: {searches: {searchStarters}}})
-  const search = new ApiSearchRepository({getBoolean: () => false} as never)
   expect((await search.getStarters()).map(({id}) => id)).toEqual(['a', 'b', 'c'])
 })
 

@@ -6,6 +6,11 @@ export function requireSuccess(outcome: Maybe<{success?: Maybe<boolean>}>, chang
   if (outcome?.success !== true) throw new ApiError(`${change} failed`, 'graphql')
 }
 
+/** For changes that are answered with a plain yes or no, or not at all. */
+export function requireNoRefusal(outcome: Maybe<boolean>, change: string) {
+  if (outcome === false) throw new ApiError(`${change} failed`, 'graphql')
+}
+
 /** What the service no longer has comes back as null. */
 export function requireFound<Value>(value: Maybe<Value>, what: string): Value {
   if (value != null) return value
