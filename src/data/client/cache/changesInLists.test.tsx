@@ -139,8 +139,8 @@ it.each([
     {source: {url: 'https://fern.example'}},
   ],
 ] as const)('shows a created %s first on the own profile', async (_, document, content, shown) => {
-  const {world, clusterId, items} = await aProfile()
-  const input = {userId, clusterId, ...content}
+  const {world, items} = await aProfile()
+  const input = {userId, clusterId: null, ...content}
   await change(world, document as typeof CreateElementFromTextDocument, {input} as never)
   expect(items()[0]).toMatchObject(shown)
 })
@@ -149,6 +149,7 @@ const connect = {clusterIdsToConnect: [], clusterIdsToDisconnect: [], userIntera
 
 it('shows an element of a feed on the profile it is put on, and takes it off again', async () => {
   const {world, clusterId, ids} = await aProfile()
+  const before = ids()
   const feed = await showList(world.client, ForYouDetailedDocument, {userId}, ({forYou}) => forYou)
   const elementId = feed.items().find(({element}) => !ids().includes(element.id))!.element.id
   const input = {...connect, userId, elementIds: [elementId]}
@@ -156,12 +157,12 @@ it('shows an element of a feed on the profile it is put on, and takes it off aga
   await change(world, EditElementsConnectionsToClustersDocument, {
     input: {...input, clusterIdsToConnect: [clusterId]},
   })
-  expect(ids()).toContain(elementId)
+  expect(ids()).toEqual([elementId, ...before])
 
   await change(world, EditElementsConnectionsToClustersDocument, {
     input: {...input, clusterIdsToDisconnect: [clusterId]},
   })
-  expect(ids()).not.toContain(elementId)
+  expect(ids()).toEqual(before)
 })
 
 async function showCluster({client}: ReturnType<typeof aWorld>, clusterId: string) {

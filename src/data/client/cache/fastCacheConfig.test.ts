@@ -1,5 +1,9 @@
 import {CombinedError} from '@urql/core'
-import {EditUsernameDocument, UpdateProfileDocument} from '@/data/operations/account'
+import {
+  EditProfilePhotoDocument,
+  EditUsernameDocument,
+  UpdateProfileDocument,
+} from '@/data/operations/account'
 import {CreateClusterDocument} from '@/data/operations/clusterEdits'
 import {UserClustersDocument} from '@/data/operations/clusterLists'
 import {ClusterDetailsDocument} from '@/data/operations/clusters'
@@ -21,7 +25,7 @@ import {aClient} from './testing/aClient'
 const ProfileDocument = operation<{user: Record<string, unknown>}, {viewerId: string}>`
   query Profile($viewerId: UserId) {
     user(id: "ada") {
-      __typename id username bio
+      __typename id username bio avatarUrl
       isFollowed(followerId: $viewerId)
       statistics { __typename numberOfFollowers }
       socialLinks { __typename instagram twitter wechat }
@@ -29,7 +33,7 @@ const ProfileDocument = operation<{user: Record<string, unknown>}, {viewerId: st
   }
 `
 const AccountDocument = operation<{me: Record<string, unknown>}, Record<string, never>>`
-  query Account { me { __typename id username bio email age } }
+  query Account { me { __typename id username bio email age avatarUrl } }
 `
 const ClusterDocument = operation<{cluster: Record<string, unknown>}, {id: string}>`
   query Cluster($id: ClusterId!) {
@@ -44,7 +48,7 @@ const refused = new CombinedError({networkError: new Error('offline')})
 /** Ada's profile and account are on show. */
 function showAda(numberOfFollowers = 5) {
   const world = aClient(fastCacheConfig)
-  const ada = {id: 'ada', username: 'ada', bio: 'Botanist'}
+  const ada = {id: 'ada', username: 'ada', bio: 'Botanist', avatarUrl: null}
   const profile = world.watch(ProfileDocument, {viewerId: 'me'})
   world.answer({
     user: {
@@ -168,6 +172,10 @@ it('shows what the account was changed to, and only what was given', () => {
   void change(EditUsernameDocument, {input: {userId: 'ada', username: 'countess'}})
   answer({auth: {editUsername: {id: 'ada', username: 'countess'}}})
   expect([profile().username, account().username]).toEqual(['countess', 'countess'])
+
+  void change(EditProfilePhotoDocument, {input: {userId: 'ada', uploadId: 'up-1'}})
+  answer({auth: {editProfilePhoto: {id: 'ada', avatarUrl: 'new.jpg'}}})
+  expect([profile().avatarUrl, account().avatarUrl]).toEqual(['new.jpg', 'new.jpg'])
 
   void change(SetAgeDocument, {input: {userId: 'ada', age: 37}})
   answer(null, refused)

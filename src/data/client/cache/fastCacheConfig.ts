@@ -1,6 +1,7 @@
 import {POSSIBLE_TYPES} from '@/data/operations/possibleTypes'
 import type {CacheUpdater, FastCacheConfig} from './config'
 import {
+  updateAvatar,
   updateCurrentUserAge,
   updateCurrentUserGender,
   updateUserProfileDetails,
@@ -60,6 +61,7 @@ export const fastCacheConfig: FastCacheConfig = {
     'user.setGender': onSuccess(updateCurrentUserGender),
     'user.updateProfile': onSuccess(updateUserProfileDetails),
     'auth.editUsername': (cache, _variables, result) => updateUsername(cache, result),
+    'auth.editProfilePhoto': (cache, _variables, result) => updateAvatar(cache, result),
   },
 }
 

@@ -44,6 +44,14 @@ export function updateUsername(cache: UpdaterCache, result: unknown) {
   writeIfHeld(cache, `UserPublicProfile:${id}`, {username})
 }
 
+export function updateAvatar(cache: UpdaterCache, result: unknown) {
+  const {id: givenId, avatarUrl} = asRecord(result)
+  const id = asId(givenId)
+  if (id === undefined) return
+  writeIfHeld(cache, `User:${id}`, {avatarUrl: asText(avatarUrl) ?? null})
+  writeIfHeld(cache, `UserPublicProfile:${id}`, {avatarUrl: asText(avatarUrl) ?? null})
+}
+
 function writeCurrentUserField(cache: UpdaterCache, variables: unknown, field: string) {
   const input = inputOf(variables)
   const id = asId(input.userId)

@@ -14,8 +14,11 @@ export function updateProfileQueriesForCreatedElement(
   const userId = asId(input.userId) ?? asId(asRecord(variables).userId)
   const created = asRecord(result)
   const id = asId(created.id)
-  const clusterId = asId(input.clusterId)
-  if (!userId || !id || !clusterId || clusterId !== publicElementsClusterId(cache, userId)) return
+  if (!userId || !id) return
+  // What is made for no certain collection goes onto the profile.
+  const profileClusterId = publicElementsClusterId(cache, userId)
+  const clusterId = asId(input.clusterId) ?? profileClusterId
+  if (clusterId !== profileClusterId) return
 
   const link = asText(input.sourceUrl)
   const text = asText(input.text)
@@ -27,13 +30,12 @@ export function updateProfileQueriesForCreatedElement(
     ...commonFields(cache, userId, created),
     ...(link === undefined ? {contentType: 'NOTE', text} : linkFields(created)),
     id,
-    originalClusterId: clusterId,
+    originalClusterId: clusterId ?? null,
     source: sourceOf(link ?? asText(created.sourceUrl) ?? asText(created.url), created),
   })
 
   changeProfileLists(cache, userId, (items, origin) => {
     if (origin === 'SAVED' || items.some(({__ref}) => __ref === key)) return undefined
-    // The service tells no date yet, by which it would come last, and off a full page.
     return {items: [{__ref: key}, ...items], countChange: 1}
   })
   changeStatistics(cache, userId, 'numberOfElements', 1)

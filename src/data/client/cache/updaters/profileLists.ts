@@ -9,7 +9,7 @@ import {changeList, changeStatistics, LIST_PAGE_SIZE} from './lists'
 const ORIGINS = [undefined, 'WORKS', 'SAVED'] as const
 export type Origin = (typeof ORIGINS)[number]
 
-/** Elements come onto a profile or leave it. */
+/** Elements come onto a profile, in front of those that the user may have arranged, or leave it. */
 export function updateProfileQueriesForElementConnections(cache: UpdaterCache, variables: unknown) {
   const input = inputOf(variables)
   const userId = asId(input.userId)
@@ -24,7 +24,7 @@ export function updateProfileQueriesForElementConnections(cache: UpdaterCache, v
 
   changeProfileLists(cache, userId, (items, origin) => {
     const changed = isShown
-      ? newestFirst(cache, [...items, ...newLinks(cache, items, ids, origin, userId)])
+      ? [...newLinks(cache, items, ids, origin, userId), ...items]
       : items.filter(({__ref}) => !ids.includes(asId(cache.readFieldByKey(__ref, 'id')) ?? ''))
     const moved = changed.length - items.length
     if (origin && moved === 0) return undefined
@@ -51,16 +51,6 @@ export function publicElementsClusterId(cache: UpdaterCache, userId: string): st
   const key = makeFieldKey('userPublicElementsCluster', {userId})
   const cluster = asText(asRecord(cache.readFieldByKey(ROOT_QUERY_ENTITY_KEY, key)).__ref)
   return cluster && asId(cache.readFieldByKey(cluster, 'id'))
-}
-
-/** Elements without a date come last. */
-function newestFirst(cache: UpdaterCache, items: readonly EntityLink[]): EntityLink[] {
-  const dated = items.map(item => ({
-    item,
-    createdAt: asText(cache.readFieldByKey(item.__ref, 'createdAt')) ?? '',
-  }))
-  dated.sort((a, b) => (a.createdAt === b.createdAt ? 0 : a.createdAt > b.createdAt ? -1 : 1))
-  return dated.map(({item}) => item)
 }
 
 function newLinks(
