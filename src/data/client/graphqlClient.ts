@@ -68,7 +68,7 @@ function transport(isInUse: () => boolean): Exchange {
 
   return splitExchange(
     operation => {
-      const domain = domainOf(getOperationName(operation) ?? '')
+      const domain = operation.context.domain ?? domainOf(getOperationName(operation) ?? '')
       const source = domain === undefined ? DATA_SOURCE : dataSourceFor(domain)
       return source === 'api'
     },

@@ -42,12 +42,16 @@ export async function queryOnce<Result, Variables extends AnyVariables>(
   return dataOf(isOlder && requestPolicy === 'network-only' ? await ask() : answer)
 }
 
-/** Throws the client's own error. */
+/**
+ * Throws the client's own error. Only an operation that serves several domains has to be told for which
+ * one it is.
+ */
 export async function mutateOnce<Result, Variables extends AnyVariables>(
   document: TypedDocument<Result, Variables>,
   variables: Variables,
+  domain?: string,
 ): Promise<Result> {
-  const change = getGraphQLClient().mutation(document.node, variables)
+  const change = getGraphQLClient().mutation(document.node, variables, {domain})
   const answer = await withinSession(change.toPromise()).finally(() => changes++)
   return dataOf(answer)
 }

@@ -1,21 +1,33 @@
-import {ApiError} from '@/data/client/apiError'
+import {ApiError, toApiError} from '@/data/client/apiError'
 import {fetchWithTimeout} from '@/data/client/endpoints/fetchWithTimeout'
-import {gql, withinSession} from '@/data/client/requests'
+import {mutateOnce, withinSession} from '@/data/client/requests'
 import {isMockUpload, keepMockUpload} from '@/data/mock/uploads'
 import {CreateUploadDocument} from '@/data/operations/creation'
 import {readLocalFile} from '@/platform/files/localFiles'
 import {mimeTypeOf} from '@/platform/files/mimeTypes'
+import type {Domain} from './contracts/RepositorySet'
 
-type UploadPurpose = 'ELEMENT' | 'AVATAR' | 'COVER' | 'CHAT'
+const DOMAINS = {ELEMENT: 'element', AVATAR: 'profile', COVER: 'profile', CHAT: 'chat'} as const
+type UploadPurpose = keyof typeof DOMAINS
 
-/** Sends a local picture to the service's storage and gives the id by which changes refer to it. */
-export async function uploadImage(localUri: string, purpose: UploadPurpose): Promise<string> {
+/**
+ * Sends a local picture to the service's storage and gives the id by which changes refer to it. Those
+ * changes go where the domain's data is, and so must the picture.
+ */
+export async function uploadImage(
+  localUri: string,
+  purpose: UploadPurpose,
+  domain: Domain = DOMAINS[purpose],
+): Promise<string> {
   const file = readLocalFile(localUri).catch(error => {
     throw new ApiError(`读不到本地文件：${messageOf(error)}`, 'network')
   })
   const {bytes, size, type} = await withinSession(file)
   const mime = guessImageMime(localUri, type)
-  const {media} = await gql(CreateUploadDocument, {input: {purpose, mime, size}})
+  const input = {purpose, mime, size}
+  const {media} = await mutateOnce(CreateUploadDocument, {input}, domain).catch(error => {
+    throw toApiError(error)
+  })
   const {uploadId, uploadUrl, method, headers} = media.createUpload
   if (isMockUpload(uploadUrl)) {
     keepMockUpload(uploadId, localUri)

@@ -139,7 +139,7 @@ export class ApiClusterRepository implements ClusterRepository {
     await editCluster(
       isWebAddress
         ? {id: clusterId, coverImageUrl: imageUri}
-        : {id: clusterId, coverUploadId: await uploadImage(imageUri, 'COVER')},
+        : {id: clusterId, coverUploadId: await uploadImage(imageUri, 'COVER', 'cluster')},
     )
   }
 

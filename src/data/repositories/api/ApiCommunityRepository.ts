@@ -67,7 +67,7 @@ export class ApiCommunityRepository implements CommunityRepository {
   }
 
   async setCover(communityId: string, localUri: string) {
-    const uploadId = await uploadImage(localUri, 'COVER')
+    const uploadId = await uploadImage(localUri, 'COVER', 'communities')
     const {community} = await gql(SetCommunityCoverDocument, {input: {communityId, uploadId}})
     return mapCommunity(community.setCover)
   }
