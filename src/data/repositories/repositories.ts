@@ -1,4 +1,4 @@
-import {setAuthFailureHandler} from '@/data/client/auth/refreshTokens'
+import {setAuthFailureHandler, setStoredSessionCheck} from '@/data/client/auth/refreshTokens'
 import {setMockBackend} from '@/data/client/mockBackend'
 import {withContentFilter} from '@/data/mock/contentFilter'
 import {mockBackend} from '@/data/mock/mockBackend'
@@ -16,6 +16,7 @@ import {apiRepositories} from './api/apiRepositories'
 import type {Domain, RepositorySet} from './contracts/RepositorySet'
 import {mockRepositories} from './mockRepositories'
 import {endExpiredSession} from './session/sessionExpiry'
+import {isSessionStored} from './session/sessionStore'
 
 /** The service leaves out by itself what the user hides. */
 const FILTERED_HERE: readonly Domain[] = [
@@ -65,6 +66,7 @@ export function createRepositories(
 
 if (USES_MOCK) setMockBackend(mockBackend)
 setAuthFailureHandler(endExpiredSession)
+setStoredSessionCheck(isSessionStored)
 
 /** The one way from the screens to their data. */
 export const repositories = createRepositories(dataSourceFor, MOCK_SCENARIO)

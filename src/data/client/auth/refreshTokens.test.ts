@@ -39,6 +39,22 @@ it.each([
 })
 
 it.each([
+  ['has the successor of the token', true, NEW],
+  ['is that of somebody else', false, NONE],
+])('looks at the session of another tab, which %s', async (_, isSameUser, expected) => {
+  const server = await startServer((_request, response) => sendJson(response, {}, 401))
+  const stored = {'vellix.accessToken': 'new', 'vellix.refreshToken': 'refresh-new'}
+  const {refreshTokens, tokenStore, setStoredSessionCheck} = loadClient({
+    urls: [server.url],
+    stored,
+  })
+  setStoredSessionCheck(() => isSameUser)
+
+  expect(await refreshTokens()).toBe(isSameUser)
+  expect(tokenStore.get()).toEqual(expected)
+})
+
+it.each([
   ['signed out', NONE],
   ['signed in as somebody else', {accessToken: 'next', refreshToken: 'refresh-next'}],
 ])('leaves a user alone who %s during the refresh', async (_, tokens) => {

@@ -8,10 +8,16 @@ type Refresh = {refreshToken: string; succeeded: Promise<boolean>}
 
 let pending: Refresh | undefined
 let onAuthFailure: (() => void) | undefined
+let isSessionStored = () => false
 
 /** The one function that runs when the session can no longer be renewed. */
 export function setAuthFailureHandler(handler: () => void) {
   onAuthFailure = handler
+}
+
+/** Hands over what tells whether the tokens in the store are those of the user of this tab. */
+export function setStoredSessionCheck(check: () => boolean) {
+  isSessionStored = check
 }
 
 /** Exchanges the refresh token for a new pair. Callers in the meantime share one request. */
@@ -40,6 +46,9 @@ async function exchange(refreshToken: string): Promise<boolean> {
   if (outcome === 'unreachable' || tokenStore.get().refreshToken !== refreshToken) return false
 
   if (outcome === 'refused') {
+    // Each token works once, and another tab may have been first.
+    if (isSessionStored() && (await tokenStore.catchUp())) return true
+    if (tokenStore.get().refreshToken !== refreshToken) return false
     tokenStore.clear()
     onAuthFailure?.()
     return false

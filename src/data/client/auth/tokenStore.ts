@@ -23,7 +23,8 @@ export const tokenStore = {
   get: () => tokens,
   set: replaceTokens,
   clear: () => replaceTokens(SIGNED_OUT),
-  /** Hears the access token after each `set` and `clear`. */
+  catchUp,
+  /** Hears the access token after each change. */
   subscribe(listener: TokenListener): () => void {
     listeners.add(listener)
     return () => {
@@ -46,6 +47,18 @@ function replaceTokens(pair: TokenPair) {
   write(ACCESS_TOKEN_KEY, pair.accessToken)
   write(REFRESH_TOKEN_KEY, pair.refreshToken)
   for (const listener of listeners) listener(pair.accessToken)
+}
+
+/** Takes over what another tab of the browser has stored since; true if that is anything new. */
+async function catchUp(): Promise<boolean> {
+  const known = tokens
+  await lastWrite
+  const stored = await readTokens()
+  const isNew = stored.refreshToken !== null && stored.refreshToken !== known.refreshToken
+  if (!isNew || !stored.accessToken || tokens !== known) return false
+  tokens = stored
+  for (const listener of listeners) listener(stored.accessToken)
+  return true
 }
 
 async function readTokens(): Promise<TokenPair> {

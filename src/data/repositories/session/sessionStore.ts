@@ -76,6 +76,12 @@ export function requireUserId(): string {
   return userId
 }
 
+/** In a browser, another tab may have signed this user out since, or somebody else in. */
+export function isSessionStored(): boolean {
+  const {user} = useSessionStore.getState()
+  return user !== null && readSession().user?.id === user.id
+}
+
 function readSession() {
   const user = toMeSummary(readJson(storage, KEY))
   return user ? ({status: 'signedIn', user} as const) : ({status: 'signedOut', user: null} as const)
