@@ -209,15 +209,19 @@ describe('a snapshot', () => {
   )
 })
 
-it.each([
+const entryOf = (...elementTiles: object[]) => [{collaborator: {}, elementTiles}]
+
+it.each<[title: string, items: object[] | undefined, isUsed: boolean, meta?: object | null]>([
   ['no entries', [], true],
-  ['an entry with a tile', [{collaborator: {}, elementTiles: [{id: 'el-1'}]}], true],
-  ['an entry without tiles', [{collaborator: {}, elementTiles: []}], false],
+  ['an entry with a tile', entryOf({id: 'el-1'}), true],
+  ['an entry without tiles', entryOf(), false],
   ['an entry of nobody', [{elementTiles: [{id: 'el-1'}]}], false],
-  ['a tile that nobody can read', [{collaborator: {}, elementTiles: [{media: {url: 7}}]}], false],
+  ['a tile that nobody can read', entryOf({id: 'el-1', media: {url: 7}}), false],
+  ['a tile that nobody can draw', entryOf({id: 'el-1', media: {blurHash: 7}}), false],
   ['no list', undefined, false],
-])('judges the Following feed of last time: %s', (_title, items, isUsed) => {
-  const stored = JSON.stringify({followingFeed: {items}})
+  ['nothing about the list', [], false, null],
+])('judges the Following feed of last time: %s', (_title, items, isUsed, meta = {}) => {
+  const stored = JSON.stringify({followingFeed: {items, meta}})
   getStorage('feed-data-cache').set(getFollowingCacheKey('u-1'), stored)
   expect(readCachedFollowingData('u-1') !== null).toBe(isUsed)
 })

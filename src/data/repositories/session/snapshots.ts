@@ -73,10 +73,12 @@ export function isValidFollowingFeedCache(value: unknown): value is FollowingDat
   })
 }
 
-/** Whatever was stored: a tile that cannot be read would keep the app from starting, each time. */
+/** Whatever was stored: a tile that cannot be shown would keep the app from starting, each time. */
 function isTile(value: unknown): boolean {
   try {
-    return isRecord(value) && Boolean(mapElementTile(value as ElementTileAnswer))
+    const {id, blurHash = '', text, link} = mapElementTile(value as ElementTileAnswer)
+    const {url, articleTitle = ''} = link ?? {url: ''}
+    return [id, blurHash, text?.body ?? '', url, articleTitle].every(isText)
   } catch {
     return false
   }
@@ -92,7 +94,7 @@ function hasItems(
   isSound: (item: Record<string, unknown>) => boolean,
 ): boolean {
   const list = isRecord(value) ? value[field] : undefined
-  if (!isRecord(list) || !Array.isArray(list.items)) return false
+  if (!isRecord(list) || !Array.isArray(list.items) || !isRecord(list.meta)) return false
   return list.items.every((item: unknown) => isRecord(item) && isSound(item))
 }
 
