@@ -1,20 +1,25 @@
 import {WEBSITE_URL} from '@/platform/webLinks'
 
-const DEEP_LINK_PREFIXES = ['tavik://', WEBSITE_URL]
-
 export type ParsedDeepLink = {segments: string[]; query: Record<string, string>}
 
 /** Null for a link that is not the app's, or that nobody can decode. */
 export function parseDeepLink(link: string): ParsedDeepLink | null {
-  const prefix = DEEP_LINK_PREFIXES.find(start => link.toLowerCase().startsWith(start))
-  if (!prefix) return null
-  const [address = ''] = link.slice(prefix.length).split('#')
+  const place = placeIn(link, 'tavik://') ?? placeIn(link, WEBSITE_URL)
+  if (place === undefined) return null
+  const [address = ''] = place.split('#')
   const [path = '', search = ''] = address.split('?')
   try {
     return {segments: parsePath(path), query: parseQuery(search)}
   } catch {
     return null
   }
+}
+
+function placeIn(link: string, start: string): string | undefined {
+  const place = link.slice(start.length)
+  // Longer names of hosts that begin like ours are other people's.
+  const isWhole = start.endsWith('/') || /^([/?#]|$)/.test(place)
+  return link.toLowerCase().startsWith(start) && isWhole ? place : undefined
 }
 
 function parsePath(path: string): string[] {
