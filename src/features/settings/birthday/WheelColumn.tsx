@@ -28,7 +28,10 @@ export function WheelColumn({label, values, value, onChange, format, wide}: Whee
       accessible
       role="slider"
       accessibilityLabel={label}
-      accessibilityValue={{min: values[0], max: values.at(-1), now: value, text: format(value)}}
+      aria-valuemin={values[0]}
+      aria-valuemax={values.at(-1)}
+      aria-valuenow={value}
+      aria-valuetext={format(value)}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={({nativeEvent: {actionName}}) =>
         turn(actionName === 'increment' ? 1 : -1)

@@ -1,0 +1,39 @@
+import {expect, test} from '@playwright/test'
+import {drag, openHome} from './phone'
+
+test.beforeEach(async ({page}) => {
+  await openHome(page)
+  await page.getByRole('button', {name: 'Menu'}).first().tap()
+  await page.getByRole('button', {name: 'Settings'}).tap()
+})
+
+test('turns the wheels to a birthday and keeps it', async ({page}) => {
+  await page.getByRole('button', {name: 'Account details'}).tap()
+  const birthday = page.getByRole('button', {name: 'Date of Birth'})
+  await birthday.tap()
+  const year = page.getByRole('slider').nth(2)
+  const before = Number(await year.getAttribute('aria-valuenow'))
+  const {x, y, width, height} = (await year.boundingBox())!
+  await drag(page, {x: x + width / 2, y: y + height / 2}, {y: -88})
+  await expect(year).not.toHaveAttribute('aria-valuenow', `${before}`)
+  const chosen = await year.getAttribute('aria-valuenow')
+
+  // After a fast drag, Chromium swallows taps for a moment.
+  await page.getByRole('button', {name: 'OK'}).click()
+  await page.getByRole('button', {name: 'Save'}).tap()
+  await page.getByRole('button', {name: 'Account details'}).tap()
+  await expect(birthday.locator('input')).toHaveValue(new RegExp(`${chosen}$`))
+})
+
+test('speaks another language at once, and leaves nothing of the user behind', async ({page}) => {
+  await page.getByRole('button', {name: 'Language'}).tap()
+  await page.getByRole('button', {name: 'Deutsch'}).tap()
+  await page.getByRole('button', {name: 'Zurück', exact: true}).last().tap()
+  await page.getByRole('button', {name: 'Abmelden'}).tap()
+  await page.getByRole('button', {name: 'Abmelden'}).last().tap()
+
+  await expect(page.getByRole('button', {name: 'Start'})).toBeVisible()
+  const kept = await page.evaluate(() => JSON.stringify(localStorage))
+  expect(kept).toContain('"preferences\\\\preferredLanguage":"de"')
+  expect(kept).not.toContain('wren')
+})
