@@ -26,11 +26,15 @@ const filterStore = useContentFilterStore.getState()
 
 afterEach(() => filterStore.setSettings(DEFAULT_CONTENT_FILTERING))
 
-it('is as high as its picture and, under a site, the footer', () => {
+it('is as high as its picture, within reason, and, under a site, the footer', () => {
   const height = () => screen.getByRole('button', {name: /\w|\p{L}/u}).style.height
   const {unmount} = show()
   expect(height()).toBe('360px')
   unmount()
+
+  const strip = show({aspectRatio: 1 / 1_000_000})
+  expect(height()).toBe('900px')
+  strip.unmount()
 
   show({link: {url: 'https://kiln.example'}})
   expect(height()).toBe('384px')

@@ -13,6 +13,9 @@ import {type NoteBlock, type NoteRun, parseNoteMarkdown} from './noteMarkdown'
 
 /** How much of the window a note in a grid may take up. */
 const MAX_TILE_SHARE = 0.18
+/** Strangers write notes of any length; what lies beyond is never drawn. */
+const TILE_LIMIT = {characters: 1_000, lines: 20}
+const PAGE_LIMIT = {characters: 100_000, lines: 1_000}
 
 type NoteElementProps = {
   markdown: string
@@ -24,8 +27,12 @@ type NoteElementProps = {
 export function NoteElement({markdown, isOnDetailsView = false, style}: NoteElementProps) {
   const styles = useStyles()
   const window = useWindowDimensions()
-  const blocks = useMemo(() => parseNoteMarkdown(markdown), [markdown])
   const isCapped = !isOnDetailsView && StyleSheet.flatten(style)?.height !== 'auto'
+  const blocks = useMemo(() => {
+    const {characters, lines} = isCapped ? TILE_LIMIT : PAGE_LIMIT
+    const shown = markdown.slice(0, characters).split(/\r\n?|\n/, lines)
+    return parseNoteMarkdown(shown.join('\n'))
+  }, [markdown, isCapped])
 
   return (
     <View

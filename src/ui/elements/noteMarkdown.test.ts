@@ -28,10 +28,16 @@ it.each([
   ['**hot** and *cold*', ['strong:hot', ' and ', 'emphasis:cold']],
   ['snake_case_name', ['snake', 'emphasis:case', 'name']],
   ['a [site](https://kiln.example) ![alt](x.png)', ['a site !alt']],
+  ['[[a]() [b] [site](https://kiln.example)', ['[[a]() [b] site']],
   ['5 * 3', ['5 * 3']],
   ['', ['']],
 ])('finds the marks in %j', (markdown, runs) => {
   expect(parseInline(markdown).map(({mark, text}) => (mark ? `${mark}:${text}` : text))).toEqual(
     runs,
   )
+})
+
+it('is not held up by a million brackets', () => {
+  const brackets = '['.repeat(1_000_000)
+  expect(parseInline(brackets)[0]?.text).toHaveLength(brackets.length)
 })

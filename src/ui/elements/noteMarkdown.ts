@@ -53,12 +53,10 @@ export function parseNoteMarkdown(markdown: string): NoteBlock[] {
   return blocks
 }
 
-const LINK = /\[([^\]]+)\]\([^)]+\)/g
 const MARKED = /\*\*(.+?)\*\*|__(.+?)__|\*(.+?)\*|_(.+?)_/g
 
-/** Links keep their labels only. */
 export function parseInline(markdown: string): NoteRun[] {
-  const text = markdown.replace(LINK, '$1')
+  const text = withoutTargets(markdown)
   const runs: NoteRun[] = []
   let end = 0
 
@@ -76,4 +74,27 @@ export function parseInline(markdown: string): NoteRun[] {
 
   if (end < text.length || runs.length === 0) runs.push({text: text.slice(end)})
   return runs
+}
+
+/**
+ * Links keep their labels only. A pattern would look through all the rest from every bracket, and a
+ * note of nothing but brackets would keep the phone busy for seconds.
+ */
+function withoutTargets(text: string): string {
+  let labelled = ''
+  let taken = 0
+  let open = text.indexOf('[')
+  while (open !== -1) {
+    const close = text.indexOf(']', open + 1)
+    if (close === -1) break
+    const isLink = close > open + 1 && text[close + 1] === '(' && text[close + 2] !== ')'
+    const end = isLink ? text.indexOf(')', close + 2) : close
+    if (end === -1) break
+    if (isLink) {
+      labelled += text.slice(taken, open) + text.slice(open + 1, close)
+      taken = end + 1
+    }
+    open = text.indexOf('[', end + 1)
+  }
+  return labelled + text.slice(taken)
 }

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {SearchElementItem} from '@/data/repositories/records/search'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Skeleton} from '@/ui/chrome'
+import {pictureHeight} from '@/ui/elements'
 import {Masonry} from '@/ui/lists'
 import {SelectableImageCard} from './SelectableImageCard'
 
@@ -46,7 +47,7 @@ export function ImageChoices({
     <Masonry
       testID="image-choices"
       items={elements}
-      heightOf={imageHeight}
+      heightOf={pictureHeight}
       renderTile={renderCard}
       gap={GAP}
       onEndReached={onEndReached}
@@ -62,10 +63,6 @@ export function ImageChoices({
 }
 
 const ROOM_FOR_BUTTON = 120
-
-function imageHeight({aspectRatio}: SearchElementItem, width: number) {
-  return width / aspectRatio
-}
 
 /** Heights by width. Both columns end together. */
 const LEFT_HEIGHTS = [1.2, 0.8, 1.4]
