@@ -56,3 +56,22 @@ it('says so when there is nothing to show', () => {
 
   expect(screen.getByText('nothing grows here')).toBeTruthy()
 })
+
+it('loses one tile to a fault, and only until the cell shows something else', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  function Plant({id}: {id: string}) {
+    if (id === 'weed') throw new Error('Nobody planted this')
+    return <Text>{id}</Text>
+  }
+  const bed = (...ids: string[]) => (
+    <Masonry
+      items={ids.map(id => ({id}))}
+      heightOf={() => 200}
+      renderTile={plant => <Plant id={plant.id} />}
+    />
+  )
+  const {rerender, container} = render(bed('rose', 'weed', 'fern'))
+  expect(container.textContent).toBe('rosefern')
+  rerender(bed('rose', 'moss', 'weed'))
+  expect(container.textContent).toBe('rosemoss')
+})

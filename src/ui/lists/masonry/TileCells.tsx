@@ -1,5 +1,6 @@
 import {memo, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {ErrorBoundary} from '@/ui/chrome'
 import type {Tile} from './columns'
 import type {FilledCell} from './fillCells'
 
@@ -17,10 +18,15 @@ function PlainCell<Item>({tile, renderTile}: CellProps<Item>) {
   const {item, index, left, top, width, height} = tile
   return (
     <View style={[styles.cell, {left, top, width, height}]}>
-      {renderTile(item, {width, index})}
+      <ErrorBoundary subject={item} renderFault={renderNothing}>
+        {renderTile(item, {width, index})}
+      </ErrorBoundary>
     </View>
   )
 }
+
+/** What strangers put into one tile must not take away the others. */
+const renderNothing = () => null
 
 /** A new layout makes new tiles, most of which are where they were. */
 function isSame(one: CellProps<unknown>, other: CellProps<unknown>) {
