@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet} from 'react-native'
 import Animated, {type SharedValue} from 'react-native-reanimated'
+import {outOfReach} from '@/platform/accessibility'
 import type {
   BarMessage,
   ClusterBarAction,
@@ -32,15 +33,14 @@ type BarLayerProps = {
 }
 
 export function BarLayer({mode, content, isTouchable, transition, contentIndex}: BarLayerProps) {
-  const isCurrent = mode === transition.to
   const style = useLayerStyle(mode, transition, contentIndex)
 
   return (
     <Animated.View
       // In browsers, an animated view goes by this prop alone, not by its style.
-      pointerEvents={isTouchable ? 'box-none' : 'none'}
+      pointerEvents="box-none"
+      {...outOfReach(!isTouchable)}
       style={[styles.layer, style]}
-      aria-hidden={!isCurrent}
     >
       <LayerContent mode={mode} content={content} />
     </Animated.View>

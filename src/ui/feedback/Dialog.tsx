@@ -1,7 +1,6 @@
 import {memo, type ReactNode, useEffect, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {
-  type HostInstance,
   Modal,
   Pressable,
   ScrollView,
@@ -15,10 +14,9 @@ import {
 import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
 import Animated from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {readFrom} from '@/platform/device'
 import {createStyles, SheetSurface, useTheme} from '@/platform/theme'
 import {useLargeText} from '@/ui/layout'
-import {TopLayer} from '@/ui/top-layer'
+import {readFirst, TopLayer} from '@/ui/top-layer'
 import {type DialogPlacement, leavingTime, useDialogMotion} from './useDialogMotion'
 
 type DialogProps = {
@@ -125,15 +123,6 @@ export function DialogTitle({style, children}: DialogTextProps) {
     </Text>
   )
 }
-
-/** Screen readers would begin with the button that lies behind the dialog. */
-function readFirst(title: HostInstance | null) {
-  if (!title) return
-  const timer = setTimeout(() => readFrom(title), WINDOW_ANNOUNCED_MS)
-  return () => clearTimeout(timer)
-}
-
-const WINDOW_ANNOUNCED_MS = 300
 
 export function DialogDescription({style, children}: DialogTextProps) {
   const styles = useStyles()

@@ -1,1 +1,2 @@
+export {readFirst} from './readFirst'
 export {TopLayer} from './TopLayer'

@@ -2,6 +2,7 @@ import {type ReactNode, useEffect} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Pressable, StyleSheet, View} from 'react-native'
 import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated'
+import {outOfReach} from '@/platform/accessibility'
 import {onHardwareBack} from '@/platform/hardwareBack'
 import {useReducedMotion} from '@/platform/reducedMotion'
 import {createStyles} from '@/platform/theme'
@@ -45,7 +46,9 @@ export function HomeDrawerLayout({children}: {children: ReactNode}) {
   return (
     <View style={styles.root}>
       <Animated.View style={[styles.content, contentStyle]}>
-        {children}
+        <View {...outOfReach(open)} style={styles.content}>
+          {children}
+        </View>
         {open ? (
           <Pressable
             role="button"
@@ -56,12 +59,9 @@ export function HomeDrawerLayout({children}: {children: ReactNode}) {
         ) : null}
       </Animated.View>
       {/* Beside the content, not in it: Android scrolls nothing outside its parent. */}
-      <Animated.View
-        style={[styles.drawer, !open && styles.untouchable, drawerStyle]}
-        aria-hidden={!open}
-      >
+      <Animated.View {...outOfReach(!open)} role="dialog" style={[styles.drawer, drawerStyle]}>
         {open || hasSettled ? (
-          <DrawerPanel title={t('a11y.menu')}>
+          <DrawerPanel isOpen={open} title={t('a11y.menu')}>
             <HomeDrawerMenu />
           </DrawerPanel>
         ) : null}
@@ -80,5 +80,4 @@ const useStyles = createStyles(({colors}) => ({
     left: 0,
     width: DRAWER_PANEL_WIDTH,
   },
-  untouchable: {pointerEvents: 'none'},
 }))

@@ -43,19 +43,7 @@ export function HomeScreen() {
 
   return (
     <View style={styles.screen}>
-      <HomePages
-        key={mine.join('|')}
-        ref={pages}
-        pagerOffset={pagerOffset}
-        pageKeys={mine}
-        selectedIndex={selectedIndex}
-        onIndexChange={onIndexChange}
-        isFocused={isFocused}
-        headerHeight={headerHeight}
-        headerChrome={header.headerChrome}
-        onRevealHeader={revealHeader}
-        onOpenViewer={openViewer}
-      />
+      {/* Before the pages that it floats over, since it is read first. */}
       <HomeHeader {...header} onHeight={setHeaderHeight}>
         <ChannelBar
           channels={mine}
@@ -69,6 +57,19 @@ export function HomeScreen() {
           }}
         />
       </HomeHeader>
+      <HomePages
+        key={mine.join('|')}
+        ref={pages}
+        pagerOffset={pagerOffset}
+        pageKeys={mine}
+        selectedIndex={selectedIndex}
+        onIndexChange={onIndexChange}
+        isFocused={isFocused}
+        headerHeight={headerHeight}
+        headerChrome={header.headerChrome}
+        onRevealHeader={revealHeader}
+        onOpenViewer={openViewer}
+      />
     </View>
   )
 }
