@@ -29,6 +29,8 @@ import {editConnections} from '../profileElements'
 import type {ClusterChanges, NewCluster, ReorderMove} from '../records/clusters'
 import {requireUserId} from '../session/sessionStore'
 import {uploadImage} from '../uploadImage'
+import {ApiProfileRepository} from './ApiProfileRepository'
+import {createOnce} from './createOnce'
 import {requireFound, requireSuccess} from './outcome'
 
 export class ApiClusterRepository implements ClusterRepository {
@@ -125,8 +127,15 @@ export class ApiClusterRepository implements ClusterRepository {
 
   async createCluster({name, isPrivate, parentClusterId = null}: NewCluster) {
     const input = {name, isPrivate, userId: requireUserId(), parentClusterId}
-    const {cluster} = await mutateOnce(CreateClusterDocument, {input})
-    return cluster.create.id
+    return createOnce(['cluster', input], {
+      create: async () => (await mutateOnce(CreateClusterDocument, {input})).cluster.create.id,
+      find: async () => {
+        const clusters = await (parentClusterId
+          ? this.getSubclusters(parentClusterId)
+          : new ApiProfileRepository().getCollections())
+        return clusters.find(other => other.name === name && other.elementCount === 0)?.id
+      },
+    })
   }
 
   async getSubclusters(clusterId: string) {

@@ -7,10 +7,16 @@ import {
   CreateElementsFromImagesDocument,
 } from '@/data/operations/creation'
 import {aspectRatioOf} from '../mappers/images'
-import type {ElementCreateItem, ElementTileItem} from '../records/elements'
+import type {ElementCreateItem, ElementText, ElementTileItem} from '../records/elements'
 import {NO_IMAGE} from '../records/images'
 import {onSignOut} from '../session/onSignOut'
 import {uploadImage} from '../uploadImage'
+import {ApiClusterRepository} from './ApiClusterRepository'
+import {ApiProfileRepository} from './ApiProfileRepository'
+import {createOnce} from './createOnce'
+
+/** So many of the first elements may have come since something was asked for. */
+const NEWEST = 5
 
 type Owner = {userId: string; clusterId: string | null}
 type Photo = Extract<ElementCreateItem, {kind: 'media'}>
@@ -82,14 +88,18 @@ async function createOne(
     case 'note': {
       const {text, post = null} = item
       const input = {...owner, text, post}
-      const {element} = await gql(CreateElementFromTextDocument, {input})
-      return textTile(element.createFromText.id, {kind: 'note', body: text})
+      return createText(owner, {kind: 'note', body: text}, async () => {
+        const {element} = await gql(CreateElementFromTextDocument, {input})
+        return element.createFromText.id
+      })
     }
     case 'url': {
       const {url, post = null} = item
       const input = {...owner, sourceUrl: url, post}
-      const {element} = await gql(CreateElementFromUrlDocument, {input})
-      return textTile(element.createFromUrl.id, {kind: 'url', body: url})
+      return createText(owner, {kind: 'url', body: url}, async () => {
+        const {element} = await gql(CreateElementFromUrlDocument, {input})
+        return element.createFromUrl.id
+      })
     }
     case 'media': {
       if (item.isVideo) return notSupported('上传视频（自有后端还没做）')
@@ -110,6 +120,18 @@ function photoTile(id: string, photo: Photo): ElementTileItem {
   }
 }
 
-function textTile(id: string, text: ElementTileItem['text']): ElementTileItem {
+async function createText(
+  owner: Owner,
+  text: ElementText,
+  create: () => Promise<string>,
+): Promise<ElementTileItem> {
+  const id = await createOnce([owner, text], {create, find: () => findText(owner, text)})
   return {id, image: NO_IMAGE, aspectRatio: 1, mediaCount: 1, isVideo: false, text}
+}
+
+async function findText({userId, clusterId}: Owner, {body}: ElementText) {
+  const {items} = clusterId
+    ? await new ApiClusterRepository().getElements(clusterId, null, NEWEST)
+    : await new ApiProfileRepository().getElements(userId, null, NEWEST)
+  return items.find(({text, link}) => (text?.body ?? link?.url) === body)?.id
 }

@@ -8,6 +8,7 @@ import {onboardVariables, registerVariables} from '../mappers/auth'
 import {onSignOut} from '../session/onSignOut'
 import {signupSession} from '../session/signupSession'
 import {changePassword} from './ApiAccountRepository'
+import {isUnanswered} from './createOnce'
 
 /** The account that this run of the app has registered: registering it again would be refused. */
 let registered: {password: string; userId?: string} | undefined
@@ -51,7 +52,7 @@ async function register(email: string, password: string): Promise<string> {
     return password
   } catch (error) {
     const passwords = mayBeRegistered(email) ? unanswered!.passwords : []
-    if (!isRefusal(error)) unanswered = {email, passwords: [...passwords, password]}
+    if (isUnanswered(error)) unanswered = {email, passwords: [...passwords, password]}
     else for (const earlier of passwords) if (await signsIn(email, earlier)) return earlier
     throw error
   }
@@ -64,14 +65,10 @@ export async function takeUsername(userId: string, username: string) {
     if (auth?.onboard) tokenStore.set(auth.onboard)
   } catch (error) {
     const isRepeated = unansweredUsername === username
-    if (!isRefusal(error)) unansweredUsername = username
+    if (isUnanswered(error)) unansweredUsername = username
     else if (isRepeated && (await gql(GetMyProfileDocument)).me.username === username.trim()) return
     throw error
   }
-}
-
-function isRefusal(error: unknown): boolean {
-  return toApiError(error).kind === 'graphql'
 }
 
 async function signsIn(identifier: string, password: string): Promise<boolean> {
