@@ -8,10 +8,10 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {GroupedImagesHeader} from './GroupedImagesHeader'
 import {ImageChoices} from './ImageChoices'
+import {showNewCluster} from './showNewCluster'
 import {useFillCluster} from './useFillCluster'
 import {useImageSearch} from './useImageSearch'
 import {useSelection} from './useSelection'
-import {useShowNewCluster} from './useShowNewCluster'
 
 /** Fills a collection with pictures that go by its name. */
 export function SelectClusterElementsScreen({
@@ -31,10 +31,8 @@ export function SelectClusterElementsScreen({
 
   const isNew = params.completionLabel !== 'done'
   const creation = selection.size > 0 ? 'cluster.createCluster' : 'cluster.skipAndCreate'
-  const showNewCluster = useShowNewCluster(params.clusterId)
-  const {isFilling, fill} = useFillCluster(
-    params.clusterId,
-    isNew ? showNewCluster : navigation.goBack,
+  const {isFilling, fill} = useFillCluster(params.clusterId, () =>
+    isNew ? showNewCluster(params.clusterId) : navigation.goBack(),
   )
 
   return (

@@ -1,0 +1,34 @@
+import {CommonActions, type NavigationState} from '@react-navigation/native'
+import {navigationRef} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+
+/** Ends a creation: on the new collection, with the own profile beneath and nothing above the tabs. */
+export function showNewCluster(clusterId: string) {
+  const root = navigationRef.getRootState()
+  if (!root) return
+  const main = stateWithin(root, Routes.MAIN)
+  const tabs = main.routes.find(({name}) => name === Routes.MAIN_TABS)
+  if (!tabs) return
+  const state = openedOnProfile(stateWithin(main, Routes.MAIN_TABS), clusterId)
+  const shown = {...main, index: 0, routes: [{...tabs, state}]}
+  navigationRef.dispatch({...CommonActions.reset(shown), target: main.key})
+}
+
+/** The other tabs keep their pages. */
+function openedOnProfile(tabs: NavigationState, clusterId: string): NavigationState {
+  const index = tabs.routes.findIndex(({name}) => name === Routes.PROFILE)
+  const routes = [...tabs.routes]
+  const profile = {
+    ...routes[index]!,
+    state: {
+      index: 1,
+      routes: [{name: Routes.PROFILE_ROOT}, {name: Routes.USER_CLUSTER_ROOT, params: {clusterId}}],
+    },
+  }
+  routes[index] = profile
+  return {...tabs, index, routes, history: [{type: 'route', key: profile.key}]}
+}
+
+function stateWithin({routes}: NavigationState, name: string): NavigationState {
+  return routes.find(route => route.name === name)?.state as NavigationState
+}
