@@ -8,7 +8,7 @@ import type {
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {isRecord, isText} from '@/platform/isRecord'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
-import {ME} from './people'
+import {forgetSignupNames, ME, rememberSignupNames} from './people'
 import {AVATARS} from './pictures'
 
 /** The mock account's own address comes first. */
@@ -59,6 +59,7 @@ export function updateMockProfile(input: Record<string, unknown>) {
   }
   ME.username = editableProfile.username
   ME.fullName = editableProfile.fullName
+  rememberSignupNames(ME)
 }
 
 const FIRST_DETAILS: AccountDetailsInfo = {
@@ -130,4 +131,5 @@ export function startMockAccount() {
   ME.avatar = AVATARS[0]
   applyMockContentFiltering(DEFAULT_CONTENT_FILTERING)
   storage.remove(HOME_CHANNELS)
+  forgetSignupNames()
 }

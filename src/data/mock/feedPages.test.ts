@@ -12,14 +12,24 @@ it('knows the Following feed that the phone still shows from last time', () => {
 it('mixes elements of listed collections into every For You page', () => {
   const {tiles, nextCursor} = forYouPage(0, 24)
 
-  expect(tiles.map(({id}) => id).filter(id => id.startsWith('listed-'))).toEqual([
-    'listed-0-el-1',
-    'listed-1-el-1',
-    'listed-2-el-1',
-    'listed-3-el-1',
+  const listed = tiles.flatMap(({id}, place) => (id.startsWith('listed-') ? {id, place} : []))
+  expect(listed.map(({place}) => place)).toEqual([4, 10, 16, 22])
+  expect(listed.map(({id}) => id.replace(/-el-.*/, ''))).toEqual([
+    'listed-0',
+    'listed-1',
+    'listed-2',
+    'listed-3',
   ])
   expect(nextCursor).toBe('1')
   expect(forYouPage(1).tiles[0]?.seed).toBe(SEEDS[7])
+})
+
+it('shows no picture twice among the For You tiles that share a window', () => {
+  const pages = Array.from({length: 20}, (_, page) => forYouPage(page, page === 0 ? 24 : 40))
+  const pictures = pages.flatMap(({tiles}) => tiles.map(({seed}) => seed.image))
+  const isRepeated = (picture: number, place: number) =>
+    pictures.slice(Math.max(0, place - 14), place).includes(picture)
+  expect(pictures.filter(isRepeated)).toEqual([])
 })
 
 it('takes turns between the collections until all are told', () => {

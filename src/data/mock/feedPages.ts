@@ -1,4 +1,4 @@
-import {LISTED_ELEMENT_POOL, clusterElementId, clusterElementSeed} from './clusters/listedClusters'
+import {feedElementAt} from './clusters/listedClusters'
 import {registerPublicCluster} from './clusters/publicClusters'
 import {toElement} from './elements'
 import {ME, OTHER_USERS, type MockUser} from './people'
@@ -18,20 +18,10 @@ export type MockFeedSession = {
 export function forYouPage(page: number, length = SEEDS.length) {
   const tiles = Array.from({length}, (_, index) =>
     index % 6 === 4
-      ? forYouListedElement(page, index)
+      ? feedElementAt(7 * page + Math.floor(index / 6))
       : {id: `foryou-${page}-${index}`, seed: seedFrom(SEEDS, index + 7 * page)},
   )
   return {tiles, nextCursor: String(page + 1)}
-}
-
-function forYouListedElement(page: number, index: number): SeedTileRef {
-  const position = (7 * page + Math.floor(index / 6)) % LISTED_ELEMENT_POOL.length
-  const listed = LISTED_ELEMENT_POOL[position]
-  if (!listed) throw new Error(`mock: no listed element at ${position}`)
-  return {
-    id: clusterElementId(listed.clusterId, listed.index),
-    seed: clusterElementSeed(listed.clusterId, listed.index),
-  }
 }
 
 const HOUR_MS = 3_600_000

@@ -1,5 +1,8 @@
 import type {ImageSource} from '@/data/repositories/records/images'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {signupSession} from '@/data/repositories/session/signupSession'
+import {isRecord, isText} from '@/platform/isRecord'
+import {getStorage, readJson, writeJson} from '@/platform/storage'
 import {AVATARS} from './pictures'
 
 export type MockUser = {
@@ -9,7 +12,10 @@ export type MockUser = {
   avatar: ImageSource | null
 }
 
-/** The signed-in user of the mock world, by the name that the session remembers. */
+const SIGNUP_NAMES = 'signupNames'
+const storage = getStorage('vellix-mock-backend')
+
+/** The signed-in user of the mock world, by the name that the session or a sign-up remembers. */
 export const ME: MockUser = {
   id: 'u-me',
   username: 'wren',
@@ -19,9 +25,19 @@ export const ME: MockUser = {
 }
 
 function rememberedNames() {
-  const user = useSessionStore.getState().user
-  if (user?.id !== 'u-me' || !user.username) return {}
-  return {username: user.username, fullName: user.fullName}
+  const {user} = useSessionStore.getState()
+  const names = user?.id === 'u-me' ? user : signupSession.get() && readJson(storage, SIGNUP_NAMES)
+  const {username, fullName} = isRecord(names) ? names : {}
+  return isText(username) && username && isText(fullName) ? {username, fullName} : {}
+}
+
+/** Until a sign-up ends in a session, nobody else does. */
+export function rememberSignupNames({username, fullName}: Pick<MockUser, 'username' | 'fullName'>) {
+  writeJson(storage, SIGNUP_NAMES, {username, fullName})
+}
+
+export function forgetSignupNames() {
+  storage.remove(SIGNUP_NAMES)
 }
 
 const INES: MockUser = {

@@ -1,6 +1,6 @@
 import {setMockElementOwner} from '../elements'
 import {OTHER_USERS, userIdOf} from '../people'
-import {SEED_POOL, seedFrom, type MockSeed} from '../seeds'
+import {SEED_POOL, SEEDS, seedFrom, type MockSeed} from '../seeds'
 import {registerPublicCluster} from './publicClusters'
 
 /** No cluster shows more invented elements than this, whatever number it reports. */
@@ -42,11 +42,12 @@ const LISTED_CLUSTER_NAMES = [
 ]
 
 const seedOffsets = new Map<string, number>()
-export const LISTED_ELEMENT_POOL = listClusters()
+const shownIndexes = listClusters()
+export const LISTED_ELEMENT_POOL = takeTurns()
 
-/** Registers the clusters and returns their elements for the feed, taking turns between them. */
+/** Registers the clusters and returns which of their elements are shown elsewhere, too. */
 function listClusters() {
-  const shownIndexes = LISTED_CLUSTER_NAMES.map((name, created) => {
+  return LISTED_CLUSTER_NAMES.map((name, created) => {
     const clusterId = `listed-${created}`
     const owner = LISTED_CLUSTER_OWNERS[created % LISTED_CLUSTER_OWNERS.length]
     const ownerUsername = owner?.username ?? ''
@@ -61,7 +62,9 @@ function listClusters() {
     const keptBack = [0, 2, 3 + (created % 4), created % 2 === 0 ? 9 : 0]
     return indexes.filter(index => !keptBack.includes(index))
   })
+}
 
+function takeTurns() {
   const deepest = Math.max(...shownIndexes.map(indexes => indexes.length))
   return Array.from({length: deepest}, (_, depth) =>
     shownIndexes.flatMap((indexes, created) => {
@@ -69,6 +72,18 @@ function listClusters() {
       return index === undefined ? [] : {clusterId: `listed-${created}`, index}
     }),
   ).flat()
+}
+
+/** The clusters take turns in the feed, with those elements whose pictures it shows nowhere else. */
+export function feedElementAt(turn: number) {
+  const created = turn % shownIndexes.length
+  const clusterId = `listed-${created}`
+  const indexes = (shownIndexes[created] ?? []).filter(
+    index => !SEEDS.includes(clusterElementSeed(clusterId, index)),
+  )
+  const round = Math.floor(turn / shownIndexes.length)
+  const index = indexes[round % indexes.length] ?? 0
+  return {id: clusterElementId(clusterId, index), seed: clusterElementSeed(clusterId, index)}
 }
 
 export function clusterElementId(clusterId: string, index: number): string {
