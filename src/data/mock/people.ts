@@ -67,6 +67,24 @@ export function userIdOf(username: string): string {
   return `u-${username}`
 }
 
+/** Others may have been named by their names only, but everybody has one id. */
+export function personIdOf(userId: string): string {
+  return OTHER_USERS.find(({username}) => userIdOf(username) === userId)?.id ?? userId
+}
+
+type Appearance = {avatar: ImageSource | null; isVerified: boolean}
+
+const appearances = new Map<string, Appearance>()
+
+/** Whoever invents somebody shows their looks here, so that they look the same on their profile. */
+export function introduce(userId: string, appearance: Appearance) {
+  if (!appearances.has(userId)) appearances.set(userId, appearance)
+}
+
+export function appearanceOf(userId: string): Appearance | undefined {
+  return appearances.get(userId)
+}
+
 /** Facts of the signed-in account that signing up and logging in change. */
 export const mockMeAccount = {
   createdAt: '2024-05-14T09:00:00.000Z',

@@ -1,6 +1,7 @@
 import {useContentFilterStore} from '@/data/repositories/contentFiltering'
 import {withContentFilter} from './contentFilter'
 import {withScenario} from './scenarios'
+import {soon} from './testing/mockSession'
 
 const likes: string[] = []
 const repository = {
@@ -34,6 +35,25 @@ it('fails after the fact in the failing world, except for who I am', async () =>
   expect(likes).toEqual(['calm'])
   expect(await failing.getMe()).toEqual({id: 'u-me'})
   expect(failing.count()).toBe(3)
+})
+
+it('lets one sign in to the failing world', async () => {
+  jest.resetModules()
+  jest.useFakeTimers()
+  process.env.EXPO_PUBLIC_MOCK_SCENARIO = 'error'
+  const {repositories} = jest.requireActual<typeof import('@/data/repositories/repositories')>(
+    '@/data/repositories/repositories',
+  )
+  const {useSessionStore} = jest.requireActual<
+    typeof import('@/data/repositories/session/sessionStore')
+  >('@/data/repositories/session/sessionStore')
+  const {auth, feed} = repositories
+
+  expect(await soon(auth.login({identifier: 'wren', password: 'long enough'}))).toEqual({ok: true})
+  useSessionStore.getState().signIn(await soon(feed.getMe()))
+  await soon(feed.getMyLandingProfile())
+  await expect(soon(feed.getForYouFeed(null))).rejects.toThrow('模拟失败')
+  jest.useRealTimers()
 })
 
 it('has empty pages in the empty world', async () => {

@@ -13,7 +13,7 @@ it('tells the same about an element each time', () => {
   expect(images.map(seedOf)).toEqual([18, 22])
   expect(isVideo).toBe(false)
   expect(sourceUrl).toMatch(/^https:\/\/moodfeed\.example\/j3ixpv$/)
-  expect(caption).toContain('stairwell')
+  expect(caption).toContain('further away')
 })
 
 it('knows who saved it, and where to', () => {

@@ -18,17 +18,17 @@ const SOURCE_HOSTS = [
   'studio-notes.example',
 ]
 
-// "<n>" marks the words that the viewer highlights.
+// "<n>" marks the words that the viewer highlights. Any picture may get any of them.
 const CAPTIONS = [
-  'A quiet corner with a <n>linen sofa</n> and a <n>paper lamp</n>.',
-  'Late light falls across a <n>travertine table</n> set for two.',
-  '<n>Hand-thrown cups</n> drying on a wooden board by the window.',
-  'A <n>wool coat</n> in soft grey, photographed against a bare plaster wall on an overcast morning.',
-  'An <n>oak chair</n> with a woven seat stands beside a tall <n>window</n>, half hidden by a long white curtain.',
-  'Folded <n>cotton shirts</n> in four shades of clay.',
-  'A narrow <n>stairwell</n> painted deep green, with a single <n>brass lamp</n> and a line of small framed drawings.',
-  'Two <n>silver rings</n> resting on crumpled paper.',
-  'Morning haze over a <n>concrete terrace</n>, where a row of <n>potted olive trees</n> throws long, even shadows.',
+  'A moment of <n>stillness</n>, kept for later.',
+  'Where the <n>light</n> ends, the <n>shade</n> takes over the story.',
+  '<n>A few colours</n> that are good company for each other.',
+  'The <n>brightest spot</n> calls first; everything around it can wait.',
+  'The <n>light</n> picks out what matters, the <n>shadows</n> keep the rest to themselves, and nothing asks for more.',
+  'Look twice: the <n>quiet parts</n> hold it all together.',
+  'Seen from a little further away, it is only <n>tones</n> and <n>edges</n>, and still it has the same calm about it.',
+  'Half of it is <n>colour</n>, the other half is <n>mood</n>.',
+  'Nothing here is in a hurry: the <n>eye</n> goes from the <n>light</n> to the <n>dark</n> and back again, and stays a while longer.',
 ]
 
 const savedOverrides = new Map<string, boolean>()

@@ -1,7 +1,7 @@
 import {ACTIVITY_PAGE_SIZE} from '@/data/repositories/mappers/activity'
 import {registerPublicCluster} from '../clusters/publicClusters'
 import {listMetadataShape, pageFromVariables, pageSizeOf, recordOf, type Variables} from '../paging'
-import {ME, OTHER_USERS, userIdOf} from '../people'
+import {introduce, ME, OTHER_USERS, personIdOf, userIdOf} from '../people'
 import {AVATARS} from '../pictures'
 import {isUserFollowed} from '../profiles/relations'
 import {EMIL, NOAH, SUGGESTED_PEOPLE} from '../profiles/suggestedPeople'
@@ -34,7 +34,8 @@ const FOLLOW_ACTIVITY_TYPES = [
 const [INES, , OLIVE] = OTHER_USERS
 
 function userShape(username: string, avatar: number | undefined, isVerified = false) {
-  const id = userIdOf(username)
+  const id = personIdOf(userIdOf(username))
+  introduce(id, {avatar: avatar ?? null, isVerified})
   return {
     __typename: 'UserPublicProfile',
     id,

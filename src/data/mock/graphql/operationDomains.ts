@@ -25,10 +25,11 @@ const TABLES: [domain: string, table: ResolverTable][] = [
 
 export const MOCK_RESOLVERS: ResolverTable = Object.assign({}, ...TABLES.map(([, table]) => table))
 
-/** Signing in works under every scenario. */
-export const MOCK_SCENARIO_EXEMPT_OPERATIONS: ReadonlySet<string> = new Set(
-  Object.keys(authResolvers),
-)
+/** Signing in works under every scenario; it ends with a look at who that is. */
+export const MOCK_SCENARIO_EXEMPT_OPERATIONS: ReadonlySet<string> = new Set([
+  ...Object.keys(authResolvers),
+  'GetMyProfile',
+])
 
 /** These follow their domain's data source too, though the mock repositories never send them. */
 const API_ONLY_OPERATION_DOMAINS: [domain: string, operations: string[]][] = [

@@ -7,6 +7,7 @@ import {pageOf, recordOf, textOf, type Variables} from '../paging'
 import {userIdOf} from '../people'
 import {mockProfileFollowers, mockProfileFollowing} from '../profiles/connections'
 import {
+  mockAllElements,
   mockProfileCollections,
   mockProfileDetails,
   mockProfileElements,
@@ -96,7 +97,7 @@ export const profileResolvers = answeredAfter(450, {
     return {userPublicElements: tileList(elements, variables)}
   },
   GetAllElementsUser: variables => ({
-    allElementsV2: tileList(mockProfileElements(textOf(variables.userId)), variables),
+    allElementsV2: tileList(mockAllElements(textOf(variables.userId)), variables),
   }),
   SearchProfileElementTiles: variables => {
     const {userId, searchTerm, contentType, order} = variables

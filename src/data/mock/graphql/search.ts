@@ -2,6 +2,7 @@ import type {SearchClusterResult, SearchUserResult} from '@/data/repositories/re
 import {isClusterFollowed} from '../clusters/clusterDetails'
 import {listMetadataShape, pageFromVariables, pageSizeOf, textOf, type Variables} from '../paging'
 import {userIdOf} from '../people'
+import {findMyNotes} from '../profiles/myElements'
 import {STARTERS} from '../search/searchData'
 import {
   mockSearchClusters,
@@ -9,7 +10,7 @@ import {
   mockSearchUsers,
   mockTypeahead,
 } from '../search/searching'
-import {elementTileShape, imageUrlOf} from './elementShapes'
+import {elementTileShape, feedElementTileShape, imageUrlOf} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 const PAGE_SIZE = 12
@@ -51,24 +52,23 @@ export const searchResolvers = {
 }
 
 function elementsAnswer(variables: Variables) {
+  const term = textOf(variables.searchTerm)
+  const page = pageFromVariables(variables)
   const {items, nextCursor} = mockSearchElementSeeds(
-    textOf(variables.searchTerm),
+    term,
     typeof variables.searchColor === 'string' ? variables.searchColor : null,
-    pageFromVariables(variables),
+    page,
     pageSizeOf(variables) ?? PAGE_SIZE,
   )
-  return {
-    searchElements: {
-      __typename: 'ElementTileList',
-      results: items.map(item => ({
-        __typename: 'ElementTileResult',
-        slateId: null,
-        block: null,
-        element: elementTileShape(item),
-      })),
-      meta: listMetadataShape(variables, items.length, nextCursor),
-    },
-  }
+  const notes = page === 0 ? findMyNotes(term).map(feedElementTileShape) : []
+  const results = [...notes, ...items.map(elementTileShape)].map(element => ({
+    __typename: 'ElementTileResult',
+    slateId: null,
+    block: null,
+    element,
+  }))
+  const meta = listMetadataShape(variables, results.length, nextCursor)
+  return {searchElements: {__typename: 'ElementTileList', results, meta}}
 }
 
 function startersAnswer() {

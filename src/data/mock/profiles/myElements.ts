@@ -2,7 +2,8 @@ import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ProfileSearchFilters} from '@/data/repositories/records/users'
 import {MOCK_ELEMENT_COUNT, MOCK_NEW_ACCOUNT} from '@/platform/config'
 import {elementTagAt} from '../clusters/clusterDetails'
-import {inFront, inOrder} from '../clusters/clusterElements'
+import {inFront, inOrder, mockClusterElements} from '../clusters/clusterElements'
+import {liveClusters} from '../clusters/ownClusters'
 import {recall, remember, tileOfSeed} from '../elements'
 import {SEED_POOL, seedFrom} from '../seeds'
 
@@ -37,6 +38,24 @@ export function reorderMyElements(orderedIds: string[]) {
   myElements = inOrder(getMyElements(), orderedIds)
 }
 
+/** The profile's, and in front of them what was saved to the own collections only. */
+export function getAllMyElements(): ElementTileItem[] {
+  const saved = liveClusters().flatMap(({id: clusterId}) =>
+    mockClusterElements(clusterId).filter(({id}) => !id.startsWith(`${clusterId}-el-`)),
+  )
+  const known = new Map([...saved, ...getMyElements()].map(element => [element.id, element]))
+  return [...known.values()]
+}
+
+/** Of everything there is to find, only notes have words of their own. */
+export function findMyNotes(term: string): ElementTileItem[] {
+  const wanted = term.trim().toLowerCase()
+  if (!wanted) return []
+  return getAllMyElements().filter(
+    ({text}) => text?.kind === 'note' && text.body.toLowerCase().includes(wanted),
+  )
+}
+
 type SearchOptions = Partial<ProfileSearchFilters>
 
 export function searchMyElements(
@@ -46,7 +65,9 @@ export function searchMyElements(
   const wanted = term.trim().toLowerCase()
   if (!wanted) return []
   const found = getMyElements().filter(
-    (tile, place) => elementTagAt(place).includes(wanted) && isOfType(tile, elementType),
+    (tile, place) =>
+      (tile.text?.body.toLowerCase() ?? elementTagAt(place)).includes(wanted) &&
+      isOfType(tile, elementType),
   )
   if (sortBy === 'newest') return found.reverse()
   if (sortBy === 'mostPopular') return found.sort((a, b) => popularity(b) - popularity(a))

@@ -9,10 +9,10 @@ import {getMockEditableProfile} from '../account'
 import {mockFollowedClusters, mockListedClustersOf, ownClusterRow} from '../clusters/clusterDetails'
 import {getMyClusters, getMySubclusters} from '../clusters/ownClusters'
 import {registerPublicCluster} from '../clusters/publicClusters'
-import {ME, USERS, userIdOf} from '../people'
+import {appearanceOf, ME, personIdOf, USERS, userIdOf} from '../people'
 import {mockSearchUserById} from '../search/searching'
 import {SEED_POOL, seedFrom} from '../seeds'
-import {getMyElements, searchMyElements} from './myElements'
+import {getAllMyElements, getMyElements, searchMyElements} from './myElements'
 import {followedUserIds, isUserBlocked, isUserFollowed} from './relations'
 import {suggestedPerson} from './suggestedPeople'
 
@@ -64,11 +64,11 @@ function filledIn(links: ProfileSocialLinks): ProfileSocialLinks {
 export function mockOtherProfileDetails(userId: string): ProfileDetails {
   const user = findUser(userId)
   const found = mockSearchUserById(userId)
-  const known = found ?? suggestedPerson(userId)
+  const known = found ?? suggestedPerson(userId) ?? appearanceOf(userId)
   const username = user?.username ?? usernameIn(userId)
   const isFollowed = isUserFollowed(userId)
   return {
-    id: userId,
+    id: personIdOf(userId),
     username,
     name: user?.fullName ?? found?.name ?? nameFrom(username),
     avatar: user?.avatar ?? known?.avatar ?? null,
@@ -108,6 +108,10 @@ export function mockProfileOwner(userId: string | null): {id: string; username: 
 
 export function mockProfileElements(userId: string | null): ElementTileItem[] {
   return isMe(userId) ? [...getMyElements()] : []
+}
+
+export function mockAllElements(userId: string | null): ElementTileItem[] {
+  return isMe(userId) ? getAllMyElements() : []
 }
 
 export function mockProfileSearchElements(

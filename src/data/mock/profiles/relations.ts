@@ -1,11 +1,12 @@
 import type {UserConnection} from '@/data/repositories/records/users'
+import {personIdOf} from '../people'
 
 // Whom the signed-in user follows and blocks, for every screen that shows people.
 const followed = new Map<string, boolean>()
 const blocked = new Map<string, UserConnection>()
 
 export function isUserFollowed(userId: string): boolean {
-  return followed.get(userId) ?? false
+  return followed.get(personIdOf(userId)) ?? false
 }
 
 export function followedUserIds(): string[] {
@@ -13,11 +14,11 @@ export function followedUserIds(): string[] {
 }
 
 export function setUserFollowed(userId: string, follow: boolean) {
-  followed.set(userId, follow)
+  followed.set(personIdOf(userId), follow)
 }
 
 export function isUserBlocked(userId: string): boolean {
-  return blocked.has(userId)
+  return blocked.has(personIdOf(userId))
 }
 
 /** Blocking somebody unfollows them as well. */
@@ -27,7 +28,7 @@ export function blockUser(user: UserConnection) {
 }
 
 export function unblockUser(userId: string) {
-  blocked.delete(userId)
+  blocked.delete(personIdOf(userId))
 }
 
 export function mockBlockedUsers(): UserConnection[] {

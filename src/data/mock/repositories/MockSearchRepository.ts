@@ -10,6 +10,7 @@ import {isSearchMaintenanceEnabled} from '@/data/repositories/featureFlags'
 import type {SearchAvailability, TypeaheadItem} from '@/data/repositories/records/search'
 import {requireUserId} from '@/data/repositories/session/sessionStore'
 import {remember, tileOfSeed} from '../elements'
+import {findMyNotes} from '../profiles/myElements'
 import {STARTERS} from '../search/searchData'
 import {forgetMockSearchHistoryItem, getMockSearchHistory} from '../search/searchHistory'
 import {
@@ -68,8 +69,9 @@ export class MockSearchRepository implements SearchRepository {
   async searchElements(query: string, color: string | null | undefined, cursor: string | null) {
     const page = Number(cursor ?? 0)
     const found = mockSearchElementSeeds(query, color ?? null, page, PAGE_SIZE)
-    const items = found.items.map(({id, seed}) => remember(tileOfSeed(id, seed)))
-    return after(RESULTS_MS, {items, nextCursor: found.nextCursor})
+    const notes = page === 0 ? findMyNotes(query) : []
+    const pictures = found.items.map(({id, seed}) => remember(tileOfSeed(id, seed)))
+    return after(RESULTS_MS, {items: [...notes, ...pictures], nextCursor: found.nextCursor})
   }
 
   async searchClusters(query: string) {

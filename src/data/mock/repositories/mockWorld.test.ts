@@ -1,9 +1,14 @@
+import {queryOnce} from '@/data/client/requests'
+import {GetAllElementsUserDocument} from '@/data/operations/profiles'
 import {ME} from '../people'
 import {soon, startMockSession} from '../testing/mockSession'
+import {MockActivityRepository} from './MockActivityRepository'
 import {MockClusterRepository} from './MockClusterRepository'
 import {MockElementRepository} from './MockElementRepository'
+import {MockFeatureFlagRepository} from './MockFeatureFlagRepository'
 import {MockFeedRepository} from './MockFeedRepository'
 import {MockProfileRepository} from './MockProfileRepository'
+import {MockSearchRepository} from './MockSearchRepository'
 
 const clusters = new MockClusterRepository()
 const elements = new MockElementRepository()
@@ -36,6 +41,37 @@ it('keeps a note where it was put until it is deleted', async () => {
 
   expect((await soon(clusters.getElements(clusterId, null))).items).toEqual([])
   expect(await soon(elements.getElement(noteId))).toMatchObject({saved: false})
+})
+
+it('finds what was saved among all elements, and notes by their words', async () => {
+  const [saved] = (await soon(feeds.getForYouFeed('3'))).items
+  await soon(clusters.connectElements('me-c-0', [saved!.id]))
+  const note = {kind: 'note', text: 'Ask about the blue door'} as const
+  const [created] = await soon(elements.create({type: 'profile'}, [note]))
+
+  const everything = await soon(
+    queryOnce(GetAllElementsUserDocument, {userId: ME.id, viewerId: ME.id, meta: {pageSize: 40}}),
+  )
+  const ids = everything.allElements?.items.map(({id}) => id)
+  expect(ids).toEqual(expect.arrayContaining([saved!.id, created!.id]))
+
+  const search = new MockSearchRepository(new MockFeatureFlagRepository())
+  for (const {items} of [
+    await soon(profiles.searchElements(null, 'Blue door')),
+    await soon(search.searchElements('blue door', null, null)),
+  ]) {
+    expect(items.map(({id}) => id)).toEqual([created!.id])
+  }
+})
+
+it('shows people of the activities under the same id and with the same looks on their profiles', async () => {
+  const {items} = await soon(new MockActivityRepository().getActivityPage('all', null))
+  const seen = items.filter(({userId}) => ['u-2', 'u-follower_01'].includes(userId))
+  expect(seen).toHaveLength(2)
+  for (const {userId, avatar, isVerified} of seen) {
+    expect(await soon(profiles.getProfile(userId))).toMatchObject({avatar, isVerified})
+  }
+  expect(await soon(profiles.getProfile('u-ines.calder'))).toMatchObject({id: 'u-2'})
 })
 
 it('remembers a follow on every page that shows the person', async () => {
