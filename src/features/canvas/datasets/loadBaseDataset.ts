@@ -1,0 +1,60 @@
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {repositories} from '@/data/repositories/repositories'
+import type {RouteParams} from '@/platform/routeParams'
+import {feedElementFromDetails, peekCanvasEntryHandoff} from '../handoff'
+import {CANVAS_PAGE_SIZE} from '../world/layout'
+import {type CanvasDataset, listDataset, seedDataset, toCanvasElements} from './canvasDataset'
+
+export type CanvasSource = NonNullable<RouteParams['InfiniteCanvas']>
+
+/** What the canvas was opened with; null if nothing of it can be laid out. */
+export async function loadBaseDataset(source: CanvasSource): Promise<CanvasDataset | null> {
+  switch (source.source) {
+    case 'element':
+      return loadElementWorld(source)
+    case 'cluster': {
+      const {clusterId, requestAt} = source
+      const loadPage = (cursor: string | null) =>
+        repositories.cluster.getElements(clusterId, cursor, CANVAS_PAGE_SIZE)
+      return loadList(`cluster:${clusterId}:${requestAt}`, loadPage)
+    }
+    case 'user': {
+      const {userId, requestAt} = source
+      const loadPage = (cursor: string | null) =>
+        repositories.profile.getElements(userId, cursor, CANVAS_PAGE_SIZE)
+      return loadList(`user:${userId}:${requestAt}`, loadPage)
+    }
+    case 'elements': {
+      const {elements = []} = peekCanvasEntryHandoff(source.handoffId) ?? {}
+      return listDataset(source.datasetKey, elements)
+    }
+  }
+}
+
+type LoadPage = (cursor: string | null) => ReturnType<typeof repositories.cluster.getElements>
+
+async function loadList(key: string, loadPage: LoadPage) {
+  const {items, nextCursor} = await loadPage(null)
+  return listDataset(key, items, {nextCursor, loadPage})
+}
+
+async function loadElementWorld({
+  elementId,
+  handoffId,
+  requestAt,
+}: Extract<CanvasSource, {source: 'element'}>) {
+  const seed = await findSeed(elementId, handoffId)
+  if (!seed || toCanvasElements([seed]).length === 0) return null
+  const similar = await repositories.element
+    .getRelated(elementId, null, CANVAS_PAGE_SIZE)
+    .catch(() => ({items: []}))
+  // It stays one page: a tap on the element leads on.
+  const page = {items: similar.items, nextCursor: null}
+  return seedDataset({key: `element:${elementId}:${requestAt}`, seed, slot: 0, page})
+}
+
+async function findSeed(elementId: string, handoffId: string): Promise<ElementTileItem | null> {
+  const {seedElement, elements = []} = peekCanvasEntryHandoff(handoffId) ?? {}
+  const given = [seedElement, ...elements].find(element => element?.id === elementId)
+  return given ?? feedElementFromDetails(await repositories.element.getElement(elementId))
+}
