@@ -15,11 +15,12 @@ export function useCluster(clusterId: string) {
     else list.revalidate()
   }
 
+  const isGone = list.error !== undefined && toAppError(list.error).kind === 'notFound'
   return {
     cluster,
     subClusters,
     list,
-    notFound: isMissing || (list.error && toAppError(list.error).kind === 'notFound'),
+    notFound: isMissing || isGone,
     error,
     refresh,
   }

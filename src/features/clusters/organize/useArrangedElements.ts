@@ -2,6 +2,7 @@ import {useMemo, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {ReorderMove} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {useToastStore} from '@/ui/feedback'
 import {arrangementOf, shownOrder, withMove, withNews, withSettledMove} from './arrangement'
 
@@ -24,10 +25,13 @@ export function useArrangedElements({elements, sendMove, refresh}: ArrangedEleme
 
   function reorder(_visibleIds: string[], move: ReorderMove) {
     const orderedIds = shownOrder(withMove(current, move)).map(({id}) => id)
+    const owner = useSessionStore.getState().user
     const settle = (isMade: boolean) => setArrangement(held => withSettledMove(held, isMade))
     setArrangement(held => withMove(held, move))
 
     lastRequest.current = lastRequest.current.then(async () => {
+      // Nothing goes out in the next user's name.
+      if (useSessionStore.getState().user?.id !== owner?.id) return
       try {
         await sendMove(orderedIds, move)
         settle(true)
