@@ -3,7 +3,7 @@ import {createLucideIcon} from './createLucideIcon'
 
 export {ChatTabIcon} from './ChatTabIcon'
 export {createLucideIcon}
-export type {IconProps}
+export type {IconProps, InkedIconProps}
 
 export const AddUserIcon = createIcon('AddUserIcon')
 export const ALargeIcon = createIcon('ALargeIcon')

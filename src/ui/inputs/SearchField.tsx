@@ -24,6 +24,7 @@ export type SearchFieldProps = Pick<
   | 'onChangeText'
   | 'placeholder'
   | 'editable'
+  | 'autoFocus'
   | 'onSubmitEditing'
   | 'onFocus'
   | 'onBlur'

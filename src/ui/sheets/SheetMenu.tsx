@@ -11,6 +11,7 @@ export type SheetMenuItem = {
   label: string
   icon?: ReactNode
   destructive?: boolean
+  disabled?: boolean
   onPress: () => void
 }
 
@@ -44,10 +45,19 @@ function SheetMenuRow({item}: {item: SheetMenuItem}) {
     <CustomPressable
       role="button"
       accessibilityLabel={item.label}
+      disabled={item.disabled}
       onPress={() => item.onPress()}
       style={styles.row}
     >
-      <Text style={[styles.label, item.destructive && styles.destructive]}>{item.label}</Text>
+      <Text
+        style={[
+          styles.label,
+          item.destructive && styles.destructive,
+          item.disabled && styles.disabled,
+        ]}
+      >
+        {item.label}
+      </Text>
       {item.icon}
     </CustomPressable>
   )
@@ -77,4 +87,5 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   },
   label: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
   destructive: {color: colors.alert},
+  disabled: {opacity: 0.5},
 }))

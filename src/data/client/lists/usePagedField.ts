@@ -13,7 +13,10 @@ type Answer<Field extends string, Item> = {
   [Name in Field]?: Page<Item, 'nextPageCursor' | 'count'> | null
 }
 
-type Options<Item> = Pick<CursorPaginationOptions<unknown, Item>, 'pageSize' | 'getItemKey'>
+type Options<Item> = Pick<
+  CursorPaginationOptions<unknown, Item>,
+  'pageSize' | 'getItemKey' | 'preserveDataOnPause'
+>
 
 export type PagedField<Item> = Omit<PaginatedQueryResult<unknown, Item>, 'data'> & {
   /** Of all there are, and not only of the loaded ones; null until the service has told. */

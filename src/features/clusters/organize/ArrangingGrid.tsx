@@ -27,6 +27,8 @@ type ArrangingGridProps = {
   header?: ReactNode
   contentPaddingTop?: number
   contentPaddingBottom: number
+  /** With the paddings: even a few elements can then be scrolled under a header. */
+  minContentHeight?: number
   /** The grid below. */
   coveredList: RefObject<ScrollableList | null>
   /** The offset of both grids. */
@@ -44,6 +46,7 @@ export function ArrangingGrid({
   header,
   contentPaddingTop = 0,
   contentPaddingBottom,
+  minContentHeight,
   coveredList,
   scrollY,
 }: ArrangingGridProps) {
@@ -104,6 +107,7 @@ export function ArrangingGrid({
         contentContainerStyle={{
           paddingTop: contentPaddingTop,
           paddingBottom: contentPaddingBottom,
+          minHeight: minContentHeight,
         }}
       >
         <View onLayout={measureHeader}>{header}</View>
