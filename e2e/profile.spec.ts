@@ -26,7 +26,9 @@ test('the header stays where it is while the lists change beneath it', async ({p
 
   // A single collection, and still the header can be scrolled away.
   for (let i = 0; i < 2; i++) await drag(page, {x: 200, y: 700}, {y: -500})
-  await expect.poll(async () => start - (await headerTop(page))).toBeCloseTo(260, 0)
+  const barHeight = 48
+  const tab = page.getByRole('button', {name: 'Collections'})
+  await expect.poll(async () => (await tab.boundingBox())?.y).toBeCloseTo(barHeight, 0)
 })
 
 test('a card flies to its profile and home again, also when called back on its way', async ({

@@ -1,80 +1,125 @@
 import {type RouteProp, useNavigation} from '@react-navigation/native'
-import {useDeferredValue, useMemo} from 'react'
+import {useMemo, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {Text, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import type {RouteParams} from '@/platform/routeParams'
-import {createStyles, useTheme} from '@/platform/theme'
-import {HeaderControl} from '@/ui/chrome'
-import {ChevronLeftIcon} from '@/ui/icons'
-import {HEADER_CONTENT_HEIGHT, HEADER_ICON_SIZE} from '@/ui/layout'
-import {useProfileHeader} from './header/useProfileHeader'
+import {StyleSheet, View} from 'react-native'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {elementViewerRouteParams, type ViewerOpening} from '@/features/viewer'
+import {navigate} from '@/platform/navigation'
+import type {ElementViewerSource, ProfileHeroZoom, RouteParams} from '@/platform/routeParams'
+import {Routes} from '@/platform/routes'
+import {useOpenPage} from '@/platform/useOpenPage'
+import {useSteadyCallbacks} from '@/platform/useSteadyCallback'
+import {FullScreenEmptyState, LoadErrorState} from '@/ui/chrome'
+import {useProfileHeading} from './header/useProfileHeading'
 import {CoverHeroProfile} from './hero/CoverHeroProfile'
-import {type ProfileContent, ProfilePages} from './ProfilePages'
-import {useProfileOutline} from './useProfileOutline'
+import {useHeroCover} from './hero/useHeroCover'
+import {useProfileLists} from './lists/useProfileLists'
+import {OrganizeWorks} from './organize/OrganizeWorks'
+import type {ProfileOverlay} from './overlays/profileOverlay'
+import {ProfileOverlays} from './overlays/ProfileOverlays'
+import {PlainProfile} from './PlainProfile'
+import type {ProfileBar} from './top-bar/profileBar'
+import {useProfile} from './useProfile'
+import {useProfileContent} from './useProfileContent'
 
 type ProfileScreenProps = {route: RouteProp<RouteParams, 'ProfileRoot' | 'VerifiedProfile'>}
 
 export function ProfileScreen({route: {params}}: ProfileScreenProps) {
   const userId = params?.userId
   const zoom = params && 'zoom' in params ? params.zoom : undefined
-  // News waits for a free moment, and so takes no frame from a card in the air.
-  const {profile, content} = useDeferredValue(useProfileOutline(userId))
-  const hero = useMemo(
-    () => profile ?? {id: userId ?? '', name: zoom?.name ?? '', avatar: null},
-    [profile, userId, zoom],
-  )
-
-  if (!zoom) return <PlainProfile name={hero.name} content={content} />
-  return <CoverHeroProfile zoom={zoom} hero={hero} content={content} rows={null} bar={BACK} />
+  // Another user is another page, with lists and places of its own.
+  return <ProfilePage key={userId} userId={userId} zoom={zoom} />
 }
 
-function BackButton() {
+function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) {
   const {t} = useTranslation()
-  const {colorPalette} = useTheme()
-  const navigation = useNavigation()
-  return (
-    <HeaderControl label={t('common.back')} onPress={() => navigation.goBack()}>
-      <ChevronLeftIcon size={HEADER_ICON_SIZE} color={colorPalette.white} />
-    </HeaderControl>
+  const viewerId = useCurrentUser()?.id
+  const [overlay, setOverlay] = useState<ProfileOverlay | null>(null)
+
+  const {profile, isMyProfile, notFound, error, refetch} = useProfile({
+    userId,
+    withFollowerPreview: true,
+  })
+  const ownerId = isMyProfile ? viewerId : userId
+  const lists = useProfileLists({ownerId, isMyProfile, refetch})
+  const {heading, isLocked, block} = useProfileHeading({
+    profile,
+    isMyProfile,
+    onAddPress: () => setOverlay('create'),
+  })
+
+  const viewerSource = useMemo<ElementViewerSource>(
+    () => (isMyProfile ? {kind: 'profile'} : {kind: 'profile', userId}),
+    [isMyProfile, userId],
   )
-}
+  const openPage = useOpenPage()
+  const pages = useSteadyCallbacks({
+    onOpenViewer: (opening: ViewerOpening) =>
+      openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
+    onOpenCollection: ({id}: {id: string}) => openPage(Routes.USER_CLUSTER_ROOT, {clusterId: id}),
+  })
+  const {content, elements, organizing} = useProfileContent({
+    profile,
+    ownerId,
+    isMyProfile,
+    lists,
+    isLocked,
+    viewerSource,
+    onOpenOverlay: setOverlay,
+    ...pages,
+  })
 
-// The hero is drawn anew with every new bar.
-const BACK = <BackButton />
+  const navigation = useNavigation()
+  const hasWayBack = !isMyProfile || (userId !== undefined && navigation.canGoBack())
+  const presses = useSteadyCallbacks({
+    onBackPress: () => navigation.goBack(),
+    onSharePress: () => setOverlay('share'),
+    onSearchPress: () => setOverlay('search'),
+    onMenuPress: () => (isMyProfile ? navigate(Routes.SETTINGS) : setOverlay('menu')),
+  })
+  const bar = useMemo<ProfileBar>(
+    () => ({profile, isMyProfile, hasWayBack, isLocked, ...presses}),
+    [profile, isMyProfile, hasWayBack, isLocked, presses],
+  )
+  const cover = useHeroCover({zoom, ownerId, elements})
 
-/** Placeholder: without avatar, texts and buttons. */
-function PlainProfile({name, content}: {name: string; content: ProfileContent}) {
-  const styles = useStyles()
-  const barHeight = useSafeAreaInsets().top + HEADER_CONTENT_HEIGHT
-  const header = useProfileHeader({top: barHeight, barHeight})
+  if (!profile && notFound) return <FullScreenEmptyState title={t('profile.notFound')} />
+  if (!profile && error) return <LoadErrorState onRetry={content.onRefresh} />
 
+  const layout = {heading, content, bar}
   return (
-    <View style={styles.page}>
-      <ProfilePages
-        {...content}
-        header={header}
-        info={
-          <View style={styles.info}>
-            <Text role="heading" style={styles.name}>
-              {name}
-            </Text>
-          </View>
-        }
-      />
-      <View style={[styles.bar, {height: barHeight}]} />
+    <View style={styles.filling}>
+      <View style={styles.filling} aria-hidden={overlay === 'search'}>
+        {zoom ? (
+          <CoverHeroProfile {...layout} zoom={zoom} cover={cover} />
+        ) : (
+          <PlainProfile {...layout} />
+        )}
+      </View>
+      {isMyProfile ? (
+        <OrganizeWorks
+          selection={organizing.selection}
+          collections={content.collections.collections}
+          onExit={organizing.end}
+          onGone={organizing.untick}
+        />
+      ) : null}
+      {profile ? (
+        <ProfileOverlays
+          profile={profile}
+          isMyProfile={isMyProfile}
+          elements={elements}
+          collections={content.collections.collections}
+          open={overlay}
+          onOpen={setOverlay}
+          viewerSource={viewerSource}
+          onCollectionPress={pages.onOpenCollection}
+          onBlock={block}
+          onChanged={() => void lists.refreshAll()}
+        />
+      ) : null}
     </View>
   )
 }
 
-const useStyles = createStyles(({colors, spacing, typography}) => ({
-  page: {flex: 1, backgroundColor: colors.background},
-  info: {
-    height: 260,
-    padding: spacing.md,
-    backgroundColor: colors.background,
-    pointerEvents: 'none',
-  },
-  name: {...typography.headingLarge, color: colors.primary},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.background},
-}))
+const styles = StyleSheet.create({filling: {flex: 1}})

@@ -1,44 +1,126 @@
-import {memo, useCallback} from 'react'
+import {memo, useCallback, useMemo} from 'react'
+import {useTranslation} from 'react-i18next'
+import {useWindowDimensions, View} from 'react-native'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
-import {Masonry} from '@/ui/lists'
-import {COLLECTION_CARD_TEXT_HEIGHT, CollectionCard} from '../CollectionCard'
-import type {ListBelowHeader} from '../header/useProfileHeader'
+import {useClusterStore} from '@/features/clusters'
+import {FeedErrorState, FeedMessage} from '@/ui/feed'
+import {gridThumbnailSource, uriOfImageSource} from '@/ui/images'
+import {Masonry, useImagePrefetch} from '@/ui/lists'
+import {CollectionCard} from '../CollectionCard'
+import {cardHeight} from './CardFrame'
+import {CreateCollectionCard} from './CreateCollectionCard'
+import type {GridPlace} from './GridPlace'
+import {ProfileCollectionEmptyState} from './ProfileCollectionEmptyState'
 
-type ProfileCollectionGridProps = ListBelowHeader & {
+export type CollectionGridProps = {
   /** The pinned ones first. */
   collections: readonly ClusterSummary[]
+  /** Before that, an empty grid says nothing. */
+  loaded?: boolean
+  /** Given when nothing could be loaded. */
+  onRetry?: () => void
+  onEndReached: () => void
   onCollectionPress: (collection: ClusterSummary) => void
+  onCollectionLongPress?: (collection: ClusterSummary) => void
+  /** On the own profile. */
+  onCreatePress?: () => void
 }
+
+const CREATE_CARD = {id: 'create', isCreateCard: true} as const
+type Row = ClusterSummary | typeof CREATE_CARD
 
 export const ProfileCollectionGrid = memo(function ProfileCollectionGrid({
   collections,
+  loaded = false,
+  onRetry,
+  onEndReached,
   onCollectionPress,
+  onCollectionLongPress,
+  onCreatePress,
+  emptyHeight,
   scrollHandler,
   ...list
-}: ProfileCollectionGridProps) {
+}: CollectionGridProps & GridPlace) {
+  const {fontScale} = useWindowDimensions()
+  const isEmpty = collections.length === 0 && (loaded || Boolean(onRetry))
+  const hasCreateCard = Boolean(onCreatePress) && !isEmpty
+  const rows = useMemo<readonly Row[]>(
+    () => (hasCreateCard ? [...collections, CREATE_CARD] : collections),
+    [collections, hasCreateCard],
+  )
+  useImagePrefetch(collections, {getUri: coverUri})
+
+  const heightOf = useCallback(
+    (_row: Row, width: number) => cardHeight(width, fontScale),
+    [fontScale],
+  )
   const renderTile = useCallback(
-    (collection: ClusterSummary, {width}: {width: number}) => (
-      <CollectionCard
-        width={width}
-        collection={collection}
-        onPress={() => onCollectionPress(collection)}
-      />
-    ),
-    [onCollectionPress],
+    (row: Row, {width}: {width: number}) => {
+      if ('isCreateCard' in row)
+        return <CreateCollectionCard width={width} onPress={() => onCreatePress?.()} />
+      return (
+        <CollectionCard
+          width={width}
+          collection={row}
+          onPress={() => {
+            noteSelected(row)
+            onCollectionPress(row)
+          }}
+          onLongPress={
+            onCollectionLongPress &&
+            (() => {
+              noteSelected(row)
+              onCollectionLongPress(row)
+            })
+          }
+        />
+      )
+    },
+    [onCollectionPress, onCollectionLongPress, onCreatePress],
   )
 
   return (
     <Masonry
       {...list}
       testID="profile-collections"
-      items={collections}
-      heightOf={cardHeight}
+      items={rows}
+      heightOf={heightOf}
       renderTile={renderTile}
+      emptyView={
+        isEmpty ? (
+          <View style={{minHeight: emptyHeight}}>
+            <EmptyCollections onRetry={onRetry} onCreatePress={onCreatePress} />
+          </View>
+        ) : null
+      }
       scrollHandlers={[scrollHandler]}
       scrollEventThrottle={16}
+      onEndReached={onEndReached}
     />
   )
 })
 
-const cardHeight = (_collection: ClusterSummary, width: number) =>
-  width + COLLECTION_CARD_TEXT_HEIGHT
+function EmptyCollections({
+  onRetry,
+  onCreatePress,
+}: Pick<CollectionGridProps, 'onRetry' | 'onCreatePress'>) {
+  const {t} = useTranslation()
+  if (onRetry) return <FeedErrorState topInset={0} onRetry={onRetry} />
+  if (onCreatePress) return <ProfileCollectionEmptyState onPress={onCreatePress} />
+  return (
+    <FeedMessage
+      topInset={0}
+      title={t('profile.emptyClustersTitle')}
+      subtitle={t('profile.emptyClustersHint')}
+    />
+  )
+}
+
+/** The collection's own page does not hear from the service whether it is pinned. */
+function noteSelected({id, isPinned}: ClusterSummary) {
+  useClusterStore.getState().setSelectedCluster({id, isPinnedToUserProfile: isPinned})
+}
+
+function coverUri({cover}: ClusterSummary) {
+  return cover === null ? null : uriOfImageSource(gridThumbnailSource(cover))
+}

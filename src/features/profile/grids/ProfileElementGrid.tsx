@@ -1,37 +1,146 @@
 import {memo, useCallback} from 'react'
+import {useTranslation} from 'react-i18next'
+import {type ScrollViewInstance, View} from 'react-native'
+import type {AnimatedRef, SharedValue} from 'react-native-reanimated'
+import type {InteractionAttribution, InteractionSource} from '@/data/repositories/interactionSource'
+import type {ReorderMove} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {
+  isUploadPlaceholderItem,
+  MoveToClusterSheet,
+  OrganizeGrid,
+  UploadFeedStateTile,
+  useElementMoveLongPress,
+  useUploadGrid,
+} from '@/features/clusters'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {MasonryTile, tileHeight} from '@/ui/elements'
+import {FeedErrorState, FeedMessage, MasonrySkeleton} from '@/ui/feed'
+import {useImpressionTracking} from '@/ui/impressions'
 import {Masonry} from '@/ui/lists'
-import type {ListBelowHeader} from '../header/useProfileHeader'
+import type {GridPlace} from './GridPlace'
+import {ProfileElementEmptyState} from './ProfileElementEmptyState'
 
-type ProfileElementGridProps = ListBelowHeader & {
+/** Own works can be ticked and rearranged: a held tile begins it. */
+export type ProfileGridSelection = {
+  active: boolean
+  selectedIds: ReadonlySet<string>
+  onStart: (element: ElementTileItem) => void
+  onToggle: (elementId: string) => void
+  onReorder: (orderedIds: string[], move: ReorderMove) => void
+}
+
+/** The list's own ref and offset, which the organize mode takes over for a while. */
+type WorksPlace = GridPlace & {
+  ref: AnimatedRef<ScrollViewInstance>
+  scrollY: SharedValue<number>
+}
+
+export type ElementGridProps = {
   elements: readonly ElementTileItem[]
+  /** Before that, the grid is on its way. */
+  loaded: boolean
+  /** Given when nothing could be loaded. */
+  onRetry?: () => void
+  onEndReached: () => void
   onElementPress: (element: ElementTileItem) => void
+  /** Where saves and impressions come from; the latter only while the page is seen. */
+  interaction: InteractionAttribution & {source: InteractionSource; enabled: boolean}
+  /** On the own profile, which also shows uploads under way. */
+  own?: {selection: ProfileGridSelection; onAddWork: () => void}
 }
 
 export const ProfileElementGrid = memo(function ProfileElementGrid({
   elements,
+  loaded,
+  onRetry,
+  onEndReached,
   onElementPress,
+  interaction: {enabled, ...attribution},
+  own,
+  ref,
+  scrollY,
+  emptyHeight,
   scrollHandler,
-  ...list
-}: ProfileElementGridProps) {
+  contentContainerStyle,
+}: ElementGridProps & WorksPlace) {
+  const userId = useCurrentUser()?.id ?? null
+  const uploads = useUploadGrid(own ? {userId, clusterId: null} : null, elements)
+  const uploadTile = uploads.items === elements ? null : uploads.tileProps
+  const save = useElementMoveLongPress({attribution})
+  const viewabilityPairs = useImpressionTracking<ElementTileItem>({
+    enabled,
+    userInteractionSource: attribution.source,
+    contextId: attribution.contextId,
+  })
+
+  const hold = useSteadyCallback((element: ElementTileItem) => {
+    if (own) own.selection.onStart(element)
+    else save.onLongPressElement(element.id, {includeGroup: element.mediaCount > 1})
+  })
   const renderTile = useCallback(
-    (element: ElementTileItem, {width}: {width: number}) => (
-      <MasonryTile element={element} width={width} onPress={onElementPress} />
-    ),
-    [onElementPress],
+    (element: ElementTileItem, {width}: {width: number}) =>
+      uploadTile && isUploadPlaceholderItem(element) ? (
+        <UploadFeedStateTile itemWidth={width} {...uploadTile} />
+      ) : (
+        <MasonryTile element={element} width={width} onPress={onElementPress} onLongPress={hold} />
+      ),
+    [uploadTile, onElementPress, hold],
   )
 
+  const isOrganizing = own?.selection.active ?? false
   return (
-    <Masonry
-      {...list}
-      testID="profile-elements"
-      columnCount={3}
-      items={elements}
-      heightOf={tileHeight}
-      renderTile={renderTile}
-      scrollHandlers={[scrollHandler]}
-      scrollEventThrottle={16}
-    />
+    <>
+      <Masonry
+        ref={ref}
+        testID="profile-elements"
+        aria-hidden={isOrganizing}
+        scrollEnabled={!isOrganizing}
+        columnCount={3}
+        items={uploads.items}
+        heightOf={tileHeight}
+        renderTile={renderTile}
+        emptyView={
+          <View style={{minHeight: emptyHeight}}>
+            <EmptyWorks loaded={loaded} onRetry={onRetry} onAddWork={own?.onAddWork} />
+          </View>
+        }
+        viewabilityPairs={viewabilityPairs}
+        scrollHandlers={[scrollHandler]}
+        scrollEventThrottle={16}
+        onEndReached={onEndReached}
+        contentContainerStyle={contentContainerStyle}
+      />
+      {isOrganizing && own ? (
+        <OrganizeGrid
+          {...own.selection}
+          elements={elements}
+          columns={3}
+          coveredList={ref}
+          scrollY={scrollY}
+          contentPaddingTop={contentContainerStyle.paddingTop}
+          contentPaddingBottom={contentContainerStyle.paddingBottom}
+          minContentHeight={contentContainerStyle.minHeight}
+        />
+      ) : null}
+      {own ? null : <MoveToClusterSheet {...save.sheetProps} />}
+    </>
   )
 })
+
+type EmptyWorksProps = Pick<ElementGridProps, 'loaded' | 'onRetry'> & {onAddWork?: () => void}
+
+function EmptyWorks({loaded, onRetry, onAddWork}: EmptyWorksProps) {
+  const {t} = useTranslation()
+  if (onRetry) return <FeedErrorState topInset={0} onRetry={onRetry} />
+  if (!loaded) return <MasonrySkeleton topInset={0} />
+  if (onAddWork) return <ProfileElementEmptyState onAddWork={onAddWork} />
+  return (
+    <FeedMessage
+      topInset={0}
+      title={t('profile.emptyWorksTitle')}
+      subtitle={t('profile.emptyWorksHint')}
+    />
+  )
+}

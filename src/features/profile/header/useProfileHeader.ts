@@ -1,8 +1,6 @@
 import {useState} from 'react'
-import type {LayoutChangeEvent, ScrollViewInstance, ViewStyle} from 'react-native'
+import type {LayoutChangeEvent, ScrollViewInstance} from 'react-native'
 import {
-  type AnimatedRef,
-  type ScrollHandlerProcessed,
   scrollTo,
   type SharedValue,
   useAnimatedReaction,
@@ -13,17 +11,11 @@ import {
   useSharedValue,
 } from 'react-native-reanimated'
 import {useSafeAreaFrame} from 'react-native-safe-area-context'
+import {scrollListTo} from '@/platform/scrollListTo'
 import {pageAt} from '@/ui/pager'
 import {collapseAt} from './collapse'
 
 export const WORKS_PAGE = 0
-
-/** What a grid below the header gives to its scroll view. */
-export type ListBelowHeader = {
-  ref: AnimatedRef<ScrollViewInstance>
-  scrollHandler: ScrollHandlerProcessed
-  contentContainerStyle: ViewStyle
-}
 
 type ProfileHeader = {
   /** The header begins here: below the bar, or at the top of the window under a clear bar. */
@@ -86,10 +78,23 @@ export function useProfileHeader({top, barHeight}: ProfileHeader) {
     headerHeight: height && top + height,
     /** For the lists: even a single row can then be scrolled until the header is out. */
     minContentHeight: screen.height + minScrollDistance,
-    works: {ref: works, scrollHandler: useListHandler(worksOffset, syncInactiveList)},
+    works: {
+      ref: works,
+      scrollHandler: useListHandler(worksOffset, syncInactiveList),
+      scrollY: worksOffset,
+    },
     collections: {
       ref: collections,
       scrollHandler: useListHandler(collectionsOffset, syncInactiveList),
+    },
+    scrollToTop() {
+      const list = activePage.get() === WORKS_PAGE ? works : collections
+      scrollListTo(list.current, 0, {animated: true})
+    },
+    /** For lists that go: nobody would tell that they are no longer scrolled. */
+    forgetOffsets() {
+      worksOffset.set(0)
+      collectionsOffset.set(0)
     },
     headerStyle: useAnimatedStyle(() => ({transform: [{translateY: top - collapse.get()}]})),
     measureHeader: (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),

@@ -1,7 +1,8 @@
-import {memo, type ReactNode, useDeferredValue} from 'react'
+import {memo, useDeferredValue} from 'react'
 import {useWindowDimensions, View} from 'react-native'
-import Animated, {useAnimatedStyle} from 'react-native-reanimated'
+import Animated, {useDerivedValue} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {ImageSource} from '@/data/repositories/records/images'
 import {
   SELLER_CARD_NAME_INSET,
   SELLER_CARD_RADIUS,
@@ -13,8 +14,11 @@ import type {ProfileHeroZoom} from '@/platform/routeParams'
 import {createStyles} from '@/platform/theme'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {stickyProgressAt} from '../header/collapse'
+import type {ProfileHeading} from '../header/profileHeading'
 import {useProfileHeader} from '../header/useProfileHeader'
 import {type ProfileContent, ProfilePages} from '../ProfilePages'
+import type {ProfileBar} from '../top-bar/profileBar'
+import {CoverStatusBar} from './CoverStatusBar'
 import {
   getHeroContentWidth,
   getHeroHeight,
@@ -23,30 +27,43 @@ import {
   HERO_CARD_INSET,
   HERO_NAME_LEFT,
 } from './heroLayout'
+import {HeroRows} from './HeroRows'
 import {SharedHeroTransition} from './SharedHeroTransition'
 import {useHeldRemoval} from './useHeldRemoval'
 import {useHeroNameCenter} from './useHeroNameCenter'
 import {useSharedHeroTransition} from './useSharedHeroTransition'
-import {type HeroProfile, VerifiedHeroDecor, VerifiedHeroName} from './VerifiedHeroDecor'
+import {VerifiedHeroDecor, VerifiedHeroName} from './VerifiedHeroDecor'
 import {VerifiedProfileHero} from './VerifiedProfileHero'
+import {VerifiedProfileStickyTopBar} from './VerifiedProfileStickyTopBar'
 
 type CoverHeroProfileProps = {
   zoom: ProfileHeroZoom
-  /** Until the profile has loaded, what the card knows of it. */
-  hero: HeroProfile
+  cover: ImageSource
+  /** Null until the profile has loaded: the card knows a name. */
+  heading: ProfileHeading | null
   content: ProfileContent
-  /** The hero's rows below the name. */
-  rows: ReactNode
-  /** The buttons over the cover. */
-  bar: ReactNode
+  bar: ProfileBar
 }
 
 /** A profile that opens out of a seller's card, and closes into it. */
-export const CoverHeroProfile = memo(function CoverHeroProfile({
+export function CoverHeroProfile({zoom, cover, heading, content, bar}: CoverHeroProfileProps) {
+  // News waits for a free moment, and so takes no frame from a card in the air.
+  return (
+    <FlyingProfile
+      zoom={zoom}
+      cover={useDeferredValue(cover)}
+      heading={useDeferredValue(heading)}
+      content={useDeferredValue(content)}
+      bar={useDeferredValue(bar)}
+    />
+  )
+}
+
+const FlyingProfile = memo(function FlyingProfile({
   zoom,
-  hero,
+  cover,
+  heading,
   content,
-  rows,
   bar,
 }: CoverHeroProfileProps) {
   const styles = useStyles()
@@ -69,7 +86,7 @@ export const CoverHeroProfile = memo(function CoverHeroProfile({
   })
   const {nameCenter, measureRows} = useHeroNameCenter(() => transition.ready('label'))
 
-  useHeldRemoval(onLeft => {
+  const isLeaving = useHeldRemoval(onLeft => {
     const shownRect = {...heroRect, y: heroRect.y - collapse.get()}
     transition.close(() => {
       card.putBack()
@@ -77,18 +94,23 @@ export const CoverHeroProfile = memo(function CoverHeroProfile({
     }, shownRect)
   })
 
-  const barStyle = useAnimatedStyle(() => ({
-    opacity: stickyProgressAt(collapse.get(), minScrollDistance),
-  }))
+  const stickyProgress = useDerivedValue(() => stickyProgressAt(collapse.get(), minScrollDistance))
   // The card lands first; the grids take no frame from it.
   const hasGrids = useDeferredValue(transition.settled)
-  const decor = {profile: hero, nameCenter, children: rows}
   const contentWidth = getHeroContentWidth(width)
+  const name = heading?.profile.name ?? zoom.name
+  const decor = {
+    id: bar.profile?.id ?? '',
+    name,
+    avatar: heading?.profile.avatar ?? null,
+    nameCenter,
+    children: heading ? <HeroRows {...heading} /> : null,
+  }
 
   return (
     <SharedHeroTransition
       transition={transition}
-      picture={zoom.cover}
+      picture={cover}
       sourceRadius={SELLER_CARD_RADIUS}
       targetRadius={HERO_BORDER_RADIUS}
       targetSize={heroRect}
@@ -102,7 +124,7 @@ export const CoverHeroProfile = memo(function CoverHeroProfile({
           />
         ),
         cardWidth: zoom.rect.width,
-        target: <VerifiedHeroName name={hero.name} />,
+        target: <VerifiedHeroName name={name} />,
         targetLeft: HERO_NAME_LEFT,
         targetWidth: getHeroNameWidth(contentWidth),
         targetCenterFromBottom: nameCenter,
@@ -115,36 +137,39 @@ export const CoverHeroProfile = memo(function CoverHeroProfile({
           hasGrids={hasGrids}
           info={
             <Animated.View pointerEvents="box-none" style={transition.targetStyle}>
-              <VerifiedProfileHero {...decor} cover={zoom.cover} onRowsLayout={measureRows} />
+              <VerifiedProfileHero
+                {...decor}
+                cover={cover}
+                onRowsLayout={event => heading && measureRows(event)}
+              />
+            </Animated.View>
+          }
+          bar={
+            <Animated.View
+              pointerEvents="box-none"
+              style={[styles.bar, {height: barHeight}, transition.chromeStyle]}
+            >
+              <VerifiedProfileStickyTopBar
+                progress={stickyProgress}
+                title={heading?.profile.name ?? ''}
+                leftKind={bar.isMyProfile && !bar.hasWayBack ? 'share' : 'back'}
+                onBackPress={bar.hasWayBack ? bar.onBackPress : bar.onSharePress}
+                showSearch={heading !== null && !bar.isLocked}
+                onSearchPress={bar.onSearchPress}
+                showMenu={heading !== null}
+                menuKind={bar.isMyProfile ? 'settings' : 'more'}
+                onMenuPress={bar.onMenuPress}
+              />
             </Animated.View>
           }
         />
-        <Animated.View
-          pointerEvents="box-none"
-          style={[styles.bar, {height: barHeight}, transition.chromeStyle]}
-        >
-          <Animated.View style={[styles.barBack, barStyle]} />
-          {bar}
-        </Animated.View>
       </View>
+      {transition.settled && !isLeaving ? <CoverStatusBar progress={stickyProgress} /> : null}
     </SharedHeroTransition>
   )
 })
 
-const useStyles = createStyles(({colors, spacing}) => ({
+const useStyles = createStyles(({colors}) => ({
   page: {flex: 1, backgroundColor: colors.background},
-  bar: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    justifyContent: 'flex-end',
-    paddingHorizontal: spacing.md,
-  },
-  barBack: {
-    position: 'absolute',
-    inset: 0,
-    backgroundColor: colors.background,
-    pointerEvents: 'none',
-  },
+  bar: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 30},
 }))

@@ -2,6 +2,7 @@ import {useMemo} from 'react'
 import {usePagedField} from '@/data/client/lists/usePagedField'
 import {GetFollowedClustersDocument} from '@/data/operations/clusterLists'
 import {mapClusterListItem} from '@/data/repositories/mappers/clusters'
+import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 
 const PAGE_SIZE = 20
@@ -29,7 +30,7 @@ export function useFollowedClusters({followerId, searchTerm = ''}: FollowedClust
   )
   const collections = useMemo(
     // What this list says of covers are flags alone; the address stands beside them.
-    () => items.map(({cover: _flags, ...cluster}) => mapClusterListItem(cluster)),
+    () => mapReadable(items, ({cover: _flags, ...cluster}) => mapClusterListItem(cluster)),
     [items],
   )
   return {...list, collections}

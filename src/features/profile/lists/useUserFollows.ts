@@ -1,6 +1,7 @@
 import {useMemo} from 'react'
 import {type PagedField, usePagedField} from '@/data/client/lists/usePagedField'
 import {GetFollowersDocument, GetFollowingDocument, type UserFollow} from '@/data/operations/social'
+import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import {mapConnection} from '@/data/repositories/mappers/users'
 import type {UserConnection} from '@/data/repositories/records/users'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
@@ -60,7 +61,7 @@ function useConnections(
 ): ConnectionList {
   const connections = useMemo(
     // Accounts that are gone leave their follows behind.
-    () => items.flatMap(follow => (follow[side] ? mapConnection(follow[side]) : [])),
+    () => mapReadable(items, follow => follow[side] && mapConnection(follow[side])),
     [items, side],
   )
   return {...list, connections}

@@ -1,5 +1,6 @@
 import type {ProfileCluster} from '@/data/operations/clusterLists'
 import {mapClusterListItem} from '@/data/repositories/mappers/clusters'
+import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 
 type ChangesHere = {
@@ -12,9 +13,8 @@ export function arrangeUserClusters(
   clusters: readonly ProfileCluster[],
   {pinnedClusterOverrides, deletedClusterIds}: ChangesHere,
 ): ClusterSummary[] {
-  const collections = clusters
+  const collections = mapReadable(clusters, mapClusterListItem)
     .filter(({id}) => !deletedClusterIds.includes(id))
-    .map(mapClusterListItem)
     .map(collection => ({
       ...collection,
       isPinned: pinnedClusterOverrides[collection.id] ?? collection.isPinned,

@@ -1,0 +1,58 @@
+import {useTranslation} from 'react-i18next'
+import {type StyleProp, Text, View, type ViewStyle} from 'react-native'
+import type {ProfileDetails} from '@/data/repositories/records/users'
+import {createStyles, useTheme} from '@/platform/theme'
+import {AvatarStack} from '@/ui/avatars'
+import {CustomPressable} from '@/ui/buttons'
+
+type ProfileFollowStatsProps = Pick<
+  ProfileDetails,
+  'followerCount' | 'followingCount' | 'followerAvatars'
+> & {
+  onPress: () => void
+  /** For a dark picture behind. */
+  inverted?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+export function ProfileFollowStats({
+  followerCount,
+  followingCount,
+  followerAvatars,
+  onPress,
+  inverted = false,
+  style,
+}: ProfileFollowStatsProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {colorPalette} = useTheme()
+  const countStyle = [styles.count, inverted && {color: colorPalette.white}]
+  const labelStyle = [styles.label, inverted && {color: `${colorPalette.white}B3`}]
+
+  return (
+    <CustomPressable role="button" onPress={onPress} style={[styles.row, style]}>
+      {followerAvatars.length > 0 ? (
+        <AvatarStack
+          avatars={followerAvatars}
+          frameColor={inverted ? 'transparent' : undefined}
+          style={styles.faces}
+        />
+      ) : null}
+      <View style={styles.texts}>
+        <Text style={countStyle}>{followerCount}</Text>
+        <Text style={labelStyle}>{t('profile.followersLabel', {count: followerCount})}</Text>
+        <Text style={labelStyle}>·</Text>
+        <Text style={countStyle}>{followingCount}</Text>
+        <Text style={labelStyle}>{t('profile.followingLabel')}</Text>
+      </View>
+    </CustomPressable>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  row: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start'},
+  faces: {marginRight: spacing.xs},
+  texts: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xxs, marginTop: -3},
+  count: {...typography.regular, color: colors.primary},
+  label: {...typography.regular, color: colors.tertiary},
+}))

@@ -1,0 +1,109 @@
+import {useTranslation} from 'react-i18next'
+import {View} from 'react-native'
+import {ClusterDescription} from '@/features/clusters'
+import {createStyles} from '@/platform/theme'
+import {Button} from '@/ui/buttons'
+import {ProfileFollowStats} from '../header/ProfileFollowStats'
+import type {ProfileHeading} from '../header/profileHeading'
+import {SocialButtons} from '../social/SocialButtons'
+import {ON_IMAGE_BUTTON_BACKGROUND, ON_IMAGE_FOREGROUND} from './onImageColors'
+
+/** What the cover says of a profile below its name. */
+export function HeroRows(heading: ProfileHeading) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {profile, form} = heading
+
+  return (
+    <>
+      <ProfileFollowStats {...profile} inverted onPress={heading.onFollowsPress} />
+      {profile.bio ? (
+        <ClusterDescription
+          text={profile.bio}
+          numberOfLines={2}
+          collapsedTextSuffix={t('verifiedProfile.bioSeeMoreSuffix')}
+          containerStyle={styles.bio}
+          textStyle={styles.bioText}
+          moreTextStyle={styles.bioMore}
+        />
+      ) : null}
+      <View style={styles.actions}>
+        {form === 'blocked' ? (
+          <Button
+            size="regular"
+            variant="destructive"
+            text={t('settings.unblock')}
+            loading={heading.isChanging}
+            style={styles.button}
+            onPress={heading.onUnblockPress}
+          />
+        ) : (
+          <>
+            <MainButtons {...heading} />
+            <SocialButtons
+              links={profile.socialLinks}
+              color={ON_IMAGE_FOREGROUND}
+              style={styles.socialButton}
+              onPress={heading.onSocialPress}
+            />
+          </>
+        )}
+      </View>
+    </>
+  )
+}
+
+function MainButtons({profile: {isFollowed}, form, isChanging, ...on}: ProfileHeading) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const quiet = {
+    size: 'regular',
+    variant: 'transparent',
+    backgroundColor: ON_IMAGE_BUTTON_BACKGROUND,
+    textColor: ON_IMAGE_FOREGROUND,
+    style: styles.button,
+  } as const
+  const main = {size: 'regular', variant: 'invertedPrimary', style: styles.button} as const
+
+  if (form === 'own') {
+    return (
+      <>
+        <Button {...quiet} text={t('profile.editProfile')} onPress={on.onEditPress} />
+        <Button {...main} text={t('cluster.add')} onPress={on.onAddPress} />
+      </>
+    )
+  }
+  return (
+    <>
+      <Button {...quiet} text={t('profile.message')} onPress={on.onMessagePress} />
+      <Button
+        {...main}
+        text={t(isFollowed ? 'common.following' : 'common.follow')}
+        loading={isChanging}
+        onPress={on.onFollowPress}
+      />
+    </>
+  )
+}
+
+const SOCIAL_BUTTON_SIZE = 44
+
+const useStyles = createStyles(({spacing, typography}) => ({
+  // Nearer to the row above than the others are.
+  bio: {marginTop: -spacing.xxs, pointerEvents: 'box-none'},
+  bioText: {...typography.regular, textAlign: 'left', color: ON_IMAGE_FOREGROUND},
+  bioMore: {color: `${ON_IMAGE_FOREGROUND}99`},
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    marginTop: spacing.sm,
+    pointerEvents: 'box-none',
+  },
+  button: {flex: 1},
+  socialButton: {
+    width: SOCIAL_BUTTON_SIZE,
+    height: SOCIAL_BUTTON_SIZE,
+    backgroundColor: ON_IMAGE_BUTTON_BACKGROUND,
+  },
+}))

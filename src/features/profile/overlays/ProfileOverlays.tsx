@@ -1,0 +1,89 @@
+import type {ClusterSummary} from '@/data/repositories/records/clusters'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import type {ProfileDetails} from '@/data/repositories/records/users'
+import {ShareClusterSheet} from '@/features/clusters'
+import type {ElementViewerSource} from '@/platform/routeParams'
+import {useBackInstead} from '@/platform/useBackInstead'
+import {useHasSettled} from '@/platform/useHasSettled'
+import {PROFILE_URL_BASE} from '@/platform/webLinks'
+import {ProfileSearchOverlay} from '../search/ProfileSearchOverlay'
+import {OtherProfileMenu} from './OtherProfileMenu'
+import {OwnProfileSheets} from './OwnProfileSheets'
+import type {ProfileOverlay} from './profileOverlay'
+
+type ProfileOverlaysProps = {
+  profile: ProfileDetails
+  isMyProfile: boolean
+  elements: readonly ElementTileItem[]
+  collections: readonly ClusterSummary[]
+  open: ProfileOverlay | null
+  onOpen: (overlay: ProfileOverlay | null) => void
+  viewerSource: ElementViewerSource
+  onCollectionPress: (collection: ClusterSummary) => void
+  onBlock: () => void
+  /** Something was made, changed or deleted. */
+  onChanged: () => void
+}
+
+/** Everything that a profile opens over itself. */
+export function ProfileOverlays({
+  profile,
+  isMyProfile,
+  elements,
+  collections,
+  open,
+  onOpen,
+  viewerSource,
+  onCollectionPress,
+  onBlock,
+  onChanged,
+}: ProfileOverlaysProps) {
+  const {id, username, avatar} = profile
+  const link = `${PROFILE_URL_BASE}${username}`
+  const hasSettled = useHasSettled()
+  const close = () => onOpen(null)
+  useBackInstead(open === 'search', close)
+  // The profile itself comes first.
+  if (!hasSettled && !open) return null
+
+  return (
+    <>
+      {open === 'search' ? (
+        <ProfileSearchOverlay
+          userId={isMyProfile ? null : id}
+          username={username}
+          avatar={avatar}
+          onClose={close}
+          onCollectionPress={onCollectionPress}
+          elementViewerSource={viewerSource}
+        />
+      ) : null}
+      <ShareClusterSheet
+        visible={open === 'share'}
+        onClose={close}
+        link={link}
+        elements={elements}
+        clusterName=""
+        ownerUsername={username}
+        ownerAvatar={avatar}
+      />
+      {isMyProfile ? (
+        <OwnProfileSheets
+          open={open}
+          onOpen={onOpen}
+          isFirstCollection={collections.length === 0}
+          onChanged={onChanged}
+        />
+      ) : (
+        <OtherProfileMenu
+          profile={profile}
+          link={link}
+          visible={open === 'menu'}
+          onClose={close}
+          onShare={() => onOpen('share')}
+          onBlock={onBlock}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,125 @@
+import {type ReactNode, useRef} from 'react'
+import {useTranslation} from 'react-i18next'
+import {TextInput, type TextInputInstance, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {ImageSource} from '@/data/repositories/records/images'
+import {SearchBarCancelSlot, SearchPill} from '@/features/search'
+import {createStyles, useTheme} from '@/platform/theme'
+import {IconButton} from '@/ui/buttons'
+import {ChevronLeftIcon} from '@/ui/icons'
+import {SEARCH_BAR_HEIGHT, useInputColors} from '@/ui/inputs'
+import {HEADER_CONTENT_HEIGHT, HEADER_HORIZONTAL_INSET, HEADER_ICON_SIZE} from '@/ui/layout'
+
+type ProfileSearchHeaderProps = {
+  username: string
+  avatar: ImageSource | null
+  avatarSeed?: string
+  query: string
+  onQueryChange: (query: string) => void
+  /** Tells whether there was anything to search for. */
+  onSubmit: () => boolean
+  /** Results show, with a way back in place of the word to cancel. */
+  hasResults: boolean
+  onFocus: () => void
+  onClose: () => void
+  filterButton: ReactNode
+}
+
+export function ProfileSearchHeader({
+  username,
+  avatar,
+  avatarSeed,
+  query,
+  onQueryChange,
+  onSubmit,
+  hasResults,
+  onFocus,
+  onClose,
+  filterButton,
+}: ProfileSearchHeaderProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {colors} = useTheme()
+  const {top} = useSafeAreaInsets()
+  const inputColors = useInputColors()
+  const input = useRef<TextInputInstance>(null)
+
+  return (
+    <View style={[styles.header, {paddingTop: top}]}>
+      <View style={styles.row}>
+        {hasResults ? (
+          <IconButton
+            accessibilityLabel={t('common.back')}
+            Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
+            onPress={onClose}
+            style={styles.back}
+          />
+        ) : null}
+        <View style={styles.bar}>
+          <SearchPill avatar={avatar} name={username} seed={avatarSeed} />
+          <TextInput
+            {...inputColors}
+            ref={input}
+            autoFocus
+            value={query}
+            onChangeText={onQueryChange}
+            onFocus={onFocus}
+            submitBehavior="submit"
+            onSubmitEditing={() => {
+              if (onSubmit()) input.current?.blur()
+            }}
+            placeholder={t('common.search')}
+            accessibilityLabel={`${t('common.search')}, ${username}`}
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="search"
+            enterKeyHint="search"
+            style={styles.input}
+          />
+        </View>
+        <SearchBarCancelSlot active={!hasResults} label={t('common.cancel')} onPress={onClose} />
+        {hasResults ? filterButton : null}
+      </View>
+    </View>
+  )
+}
+
+const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 101,
+    backgroundColor: colors.background,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HEADER_CONTENT_HEIGHT,
+    paddingHorizontal: HEADER_HORIZONTAL_INSET,
+  },
+  // The arrow stands at the edge of its round area.
+  back: {marginLeft: -spacing.xs},
+  bar: {
+    flex: 1,
+    minWidth: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    height: SEARCH_BAR_HEIGHT,
+    paddingLeft: spacing.xxs,
+    borderRadius: borderRadius.full,
+    overflow: 'hidden',
+    backgroundColor: colors.elevated,
+  },
+  input: {
+    ...typography.regularPlus,
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    padding: 0,
+    textAlignVertical: 'center',
+    color: colors.primary,
+  },
+}))
