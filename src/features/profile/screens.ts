@@ -1,8 +1,5 @@
+export {ProfileConnectionsScreen} from './connections/ProfileConnectionsScreen'
+export {AllElementsScreen} from './own-elements/AllElementsScreen'
+export {ElementHistoryScreen} from './own-elements/ElementHistoryScreen'
 export {ProfileScreen} from './ProfileScreen'
-// Placeholder: the other screens are still to come.
-export {
-  PendingScreen as AllElementsScreen,
-  PendingScreen as CreatorStatsScreen,
-  PendingScreen as ElementHistoryScreen,
-  PendingScreen as ProfileConnectionsScreen,
-} from '@/ui/chrome'
+export {CreatorStatsScreen} from './stats/CreatorStatsScreen'

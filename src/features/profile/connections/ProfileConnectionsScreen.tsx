@@ -1,0 +1,69 @@
+import {useRef, useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {useWindowDimensions} from 'react-native'
+import {useSharedValue} from 'react-native-reanimated'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import type {ScreenProps} from '@/platform/navigation'
+import {SafeAreaView, ScreenHeader} from '@/ui/chrome'
+import {useDebounce} from '@/ui/lists'
+import {Pager, type PagerHandle} from '@/ui/pager'
+import {ScrollableTopTabBar} from '@/ui/top-tabs'
+import {useFollowers, useFollowing} from '../lists/useUserFollows'
+import {useProfile} from '../useProfile'
+import {ConnectionsList} from './ConnectionsList'
+import {FollowedCollections} from './FollowedCollections'
+import {SEARCH_DELAY_MS} from './SearchablePage'
+import {useFollowPeople} from './useFollowPeople'
+
+/** Who follows a user, whom that user follows, and which collections. */
+export function ProfileConnectionsScreen({
+  route: {params},
+  navigation,
+}: ScreenProps<'ProfileConnections'>) {
+  const {t} = useTranslation()
+  const {width} = useWindowDimensions()
+  const viewerId = useCurrentUser()?.id
+  const userId = params?.userId ?? viewerId
+  const {profile} = useProfile({userId})
+
+  // One search goes through both lists of people.
+  const [query, setQuery] = useState('')
+  const {debouncedValue: searchTerm} = useDebounce(query, SEARCH_DELAY_MS)
+  const followers = useFollowers({userId, searchTerm})
+  const following = useFollowing({userId, searchTerm})
+  const people = {
+    ...useFollowPeople(),
+    isLoading: followers.isLoadingInitial || following.isLoadingInitial,
+    query,
+    onQueryChange: setQuery,
+  }
+
+  const initialPage = params?.initialTab === 'following' ? 1 : 0
+  const [page, setPage] = useState(initialPage)
+  const pager = useRef<PagerHandle>(null)
+  const pagerX = useSharedValue(initialPage * width)
+  const titles = {
+    followers: `${profile?.followerCount ?? 0} ${t('profile.followers')}`,
+    following: `${profile?.followingCount ?? 0} ${t('profile.following')}`,
+    collections: `${profile?.followedClusterCount ?? 0} ${t('common.clusters')}`,
+  }
+
+  return (
+    <SafeAreaView edges={['left', 'right']}>
+      <ScreenHeader backLabel={t('common.back')} onBack={() => navigation.goBack()} />
+      <ScrollableTopTabBar
+        spreadTabs
+        tabs={Object.entries(titles).map(([key, title]) => ({key, title}))}
+        pagerX={pagerX}
+        layoutWidth={width}
+        activeIndex={page}
+        onTabPress={index => pager.current?.goToPage(index)}
+      />
+      <Pager ref={pager} offset={pagerX} initialPage={initialPage} onPageSelected={setPage}>
+        <ConnectionsList {...people} list={followers} emptyText={t('profile.followersEmpty')} />
+        <ConnectionsList {...people} list={following} emptyText={t('profile.followingEmpty')} />
+        <FollowedCollections userId={userId} />
+      </Pager>
+    </SafeAreaView>
+  )
+}

@@ -1,0 +1,70 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {createCanvasEntryHandoff} from '@/features/canvas'
+import type {ScreenProps} from '@/platform/navigation'
+import type {ElementViewerSource} from '@/platform/routeParams'
+import {Routes} from '@/platform/routes'
+import {useOpenPage} from '@/platform/useOpenPage'
+import {SafeAreaView} from '@/ui/chrome'
+import {FeedMessage} from '@/ui/feed'
+import {useAllElements} from '../lists/useAllElements'
+import {AllElementsHeader} from './AllElementsHeader'
+import {AllElementsSearchOverlay} from './AllElementsSearchOverlay'
+import {OwnElementGrid} from './OwnElementGrid'
+
+const VIEWER_SOURCE: ElementViewerSource = {kind: 'all-elements'}
+
+/** Everything that the signed-in user has saved or made, with a search through it. */
+export function AllElementsScreen({navigation}: ScreenProps<'AllElements'>) {
+  const {t} = useTranslation()
+  const openPage = useOpenPage()
+  const [searchTerm, setSearchTerm] = useState('')
+  const list = useAllElements()
+  const {elements} = list
+  const count = list.isLoadingInitial ? 0 : (list.totalCount ?? elements.length)
+  const title = t('settings.allElements')
+
+  const openCanvas = () =>
+    openPage(Routes.INFINITE_CANVAS, {
+      source: 'elements',
+      handoffId: createCanvasEntryHandoff({elements}),
+      datasetKey: 'all-elements',
+      title,
+      requestAt: Date.now(),
+    })
+
+  return (
+    <SafeAreaView edges={['left', 'right']}>
+      <AllElementsHeader
+        onBackPress={() => navigation.goBack()}
+        onCanvasPress={elements.length > 0 ? openCanvas : undefined}
+        onSearch={setSearchTerm}
+      />
+      <OwnElementGrid
+        list={list}
+        title={title}
+        count={t('settings.allElementsDescription', {formattedCount: count}).toLowerCase()}
+        emptyView={<NothingFound />}
+        viewerSource={VIEWER_SOURCE}
+      />
+      {searchTerm ? (
+        <AllElementsSearchOverlay
+          searchTerm={searchTerm}
+          viewerSource={VIEWER_SOURCE}
+          emptyView={<NothingFound />}
+        />
+      ) : null}
+    </SafeAreaView>
+  )
+}
+
+function NothingFound() {
+  const {t} = useTranslation()
+  return (
+    <FeedMessage
+      topInset={0}
+      title={t('profile.searchElementsEmptyTitle')}
+      subtitle={t('profile.searchElementsEmptyHint')}
+    />
+  )
+}

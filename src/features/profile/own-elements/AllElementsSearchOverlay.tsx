@@ -1,0 +1,35 @@
+import type {ReactNode} from 'react'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {SearchOverlay} from '@/features/search'
+import type {ElementViewerSource} from '@/platform/routeParams'
+import {FeedErrorState} from '@/ui/feed'
+import {FoundElements, isReloading} from '../search/FoundElements'
+import {useProfileSearchElements} from '../search/useProfileSearchElements'
+
+type AllElementsSearchOverlayProps = {
+  searchTerm: string
+  viewerSource: ElementViewerSource
+  emptyView: ReactNode
+}
+
+/** Covers all elements with those that were searched for. */
+export function AllElementsSearchOverlay({
+  searchTerm,
+  viewerSource,
+  emptyView,
+}: AllElementsSearchOverlayProps) {
+  const search = useProfileSearchElements({userId: useCurrentUser()?.id, searchTerm})
+  const {elements, error, hasResolvedFirstPage} = search
+
+  return (
+    <SearchOverlay visible>
+      {elements.length > 0 || isReloading(search) ? (
+        <FoundElements search={search} columnCount={2} viewerSource={viewerSource} />
+      ) : error ? (
+        <FeedErrorState topInset={0} onRetry={search.refresh} />
+      ) : hasResolvedFirstPage ? (
+        emptyView
+      ) : null}
+    </SearchOverlay>
+  )
+}

@@ -1,0 +1,87 @@
+import type {ReactNode} from 'react'
+import {Text, View} from 'react-native'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
+import {elementViewerRouteParams, useOpenElementViewer, type ViewerOpening} from '@/features/viewer'
+import type {ElementViewerSource} from '@/platform/routeParams'
+import {Routes} from '@/platform/routes'
+import {createStyles} from '@/platform/theme'
+import {useOpenPage} from '@/platform/useOpenPage'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
+import {ElementGrid, FeedErrorState, MasonrySkeleton} from '@/ui/feed'
+import {GRID_PREFETCH_START_INDEX, tilePrefetchSource} from '@/ui/images'
+import {useImagePrefetch} from '@/ui/lists'
+import type {ElementList} from '../lists/elementList'
+
+type OwnElementGridProps = {
+  list: ElementList
+  title: string
+  /** Below the title. */
+  count: string | null
+  /** When there is truly nothing. */
+  emptyView: ReactNode
+  viewerSource?: ElementViewerSource
+}
+
+/** A page full of elements that concern the signed-in user alone, under a title. */
+export function OwnElementGrid({list, title, count, emptyView, viewerSource}: OwnElementGridProps) {
+  const styles = useStyles()
+  const {elements} = list
+  const openPage = useOpenPage()
+  const save = useElementMoveLongPress()
+  const {openById} = useOpenElementViewer({
+    elements,
+    loadMore: list.fetchMore,
+    hasMore: list.hasNextPage,
+    source: viewerSource,
+    onNavigate: (opening: ViewerOpening) =>
+      openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
+  })
+  useImagePrefetch(elements, {
+    startIndex: GRID_PREFETCH_START_INDEX,
+    getUri: tilePrefetchSource,
+  })
+
+  return (
+    <>
+      <ElementGrid
+        headerHeight={0}
+        elements={elements}
+        onPressElement={useSteadyCallback(({id}: ElementTileItem) => openById(id))}
+        onLongPressElement={useSteadyCallback(({id}: ElementTileItem) =>
+          save.onLongPressElement(id),
+        )}
+        isRefreshing={list.isPullingToRefresh}
+        onRefresh={list.refresh}
+        onEndReached={list.fetchMore}
+        header={
+          <View style={styles.header}>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            <Text style={styles.count}>{count ?? ' '}</Text>
+          </View>
+        }
+        emptyView={<InPlaceOfElements list={list} emptyView={emptyView} />}
+      />
+      <MoveToClusterSheet {...save.sheetProps} />
+    </>
+  )
+}
+
+function InPlaceOfElements({list, emptyView}: Pick<OwnElementGridProps, 'list' | 'emptyView'>) {
+  const styles = useStyles()
+  if (list.isLoadingInitial) return <MasonrySkeleton topInset={0} />
+  return (
+    <View style={styles.place}>
+      {list.error ? <FeedErrorState topInset={0} onRetry={list.refresh} /> : emptyView}
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  header: {alignItems: 'center', gap: spacing.xxs, padding: spacing.md, paddingBottom: spacing.xl},
+  title: {...typography.headingLarge, textAlign: 'center', color: colors.primary},
+  count: {...typography.regular, textAlign: 'center', color: colors.tertiary},
+  place: {paddingVertical: 120},
+}))

@@ -1,0 +1,58 @@
+import {ScrollView, Text} from 'react-native'
+import {createStyles} from '@/platform/theme'
+import {CustomPressable} from '@/ui/buttons'
+
+type ChipsProps<Option> = {
+  options: readonly Option[]
+  chosen: Option
+  labelOf: (option: Option) => string
+  onChoose: (option: Option) => void
+}
+
+/** One of a few, side by side from edge to edge of the screen. */
+export function Chips<Option extends string | number>({
+  options,
+  chosen,
+  labelOf,
+  onChoose,
+}: ChipsProps<Option>) {
+  const styles = useStyles()
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.bleeding}
+      contentContainerStyle={styles.row}
+    >
+      {options.map(option => {
+        const isChosen = option === chosen
+        return (
+          <CustomPressable
+            key={option}
+            role="button"
+            accessibilityLabel={labelOf(option)}
+            aria-selected={isChosen}
+            onPress={() => onChoose(option)}
+            style={[styles.chip, isChosen && styles.chosen]}
+          >
+            <Text style={[styles.label, isChosen && styles.chosenLabel]}>{labelOf(option)}</Text>
+          </CustomPressable>
+        )
+      })}
+    </ScrollView>
+  )
+}
+
+const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+  bleeding: {marginHorizontal: -spacing.md},
+  row: {flexDirection: 'row', gap: spacing.xs, paddingHorizontal: spacing.md},
+  chip: {
+    paddingVertical: spacing.xs,
+    paddingHorizontal: spacing.sm,
+    borderRadius: borderRadius.full,
+    backgroundColor: colors.elevated,
+  },
+  chosen: {backgroundColor: colors.primary},
+  label: {...typography.regularPlus, color: colors.primary},
+  chosenLabel: {color: colors.inverted},
+}))

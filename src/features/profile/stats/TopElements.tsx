@@ -1,0 +1,100 @@
+import {useTranslation} from 'react-i18next'
+import {StyleSheet, Text} from 'react-native'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {elementViewerRouteParams, useOpenElementViewer} from '@/features/viewer'
+import {Routes} from '@/platform/routes'
+import {createStyles} from '@/platform/theme'
+import {useOpenPage} from '@/platform/useOpenPage'
+import {AppImage, gridThumbnailSource} from '@/ui/images'
+import {formatNumber, TOP_METRICS, type TopMetric} from './metrics'
+import {Ranking} from './Ranking'
+import {RankRow} from './RankRow'
+import type {useTopElements} from './useCreatorStats'
+
+type TopElementsProps = ReturnType<typeof useTopElements> & {
+  /** Of all own elements; null until it is known. */
+  total: number | null
+  metric: TopMetric
+  onChooseMetric: (metric: TopMetric) => void
+}
+
+export function TopElements({
+  items,
+  error,
+  reload,
+  total,
+  metric,
+  onChooseMetric,
+}: TopElementsProps) {
+  const {t, i18n} = useTranslation()
+  const styles = useStyles()
+  const openPage = useOpenPage()
+  const {openById} = useOpenElementViewer({
+    elements: items?.map(({element}) => element) ?? [],
+    onNavigate: opening => openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
+  })
+  const labelOf = (name: TopMetric) => t(`creator.metric.${name}`)
+  const format = (value: number) => formatNumber(value, i18n.language)
+
+  return (
+    <Ranking
+      title={t('creator.topElements')}
+      count={total === null ? null : t('creator.elementCount', {count: total})}
+      metrics={TOP_METRICS}
+      metric={metric}
+      labelOf={labelOf}
+      onChoose={onChooseMetric}
+      emptyText={t('creator.empty')}
+      error={error}
+      onRetry={reload}
+      rows={
+        items?.map(({element, ...counts}, index) => (
+          <RankRow
+            key={element.id}
+            rank={index + 1}
+            thumbnail={<Thumbnail element={element} />}
+            title={
+              <>
+                {format(counts[metric])} <Text style={styles.unit}>{labelOf(metric)}</Text>
+              </>
+            }
+            note={TOP_METRICS.filter(other => other !== metric)
+              .map(other => `${labelOf(other)} ${format(counts[other])}`)
+              .join(' · ')}
+            onPress={() => openById(element.id)}
+          />
+        )) ?? null
+      }
+    />
+  )
+}
+
+function Thumbnail({element: {text, image}}: {element: ElementTileItem}) {
+  const styles = useStyles()
+  if (text) {
+    return (
+      <Text numberOfLines={3} allowFontScaling={false} style={styles.text}>
+        {text.body}
+      </Text>
+    )
+  }
+  return (
+    <AppImage
+      source={gridThumbnailSource(image)}
+      contentFit="cover"
+      cachePolicy="memory-disk"
+      style={StyleSheet.absoluteFill}
+    />
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  unit: {...typography.caption, color: colors.secondary},
+  text: {
+    ...typography.regular,
+    padding: spacing.xxs,
+    fontSize: 9,
+    lineHeight: 11,
+    color: colors.secondary,
+  },
+}))
