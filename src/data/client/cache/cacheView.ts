@@ -1,7 +1,7 @@
 import type {Change} from './change'
 import type {EntityName, UpdaterCache} from './config'
 import {Entity, type Fields, type Value} from './entity'
-import {idOf, splitEntityKey, splitFieldKey} from './keys'
+import {idOf, makeFieldKey, splitEntityKey, splitFieldKey} from './keys'
 import type {Records} from './records'
 import {ROOT_QUERY_ENTITY_KEY, rootTypename} from './rootFields'
 
@@ -30,6 +30,10 @@ export class CacheView implements UpdaterCache {
     const fields = this.find(entityKey)?.fields
     if (!fields || fieldKey in fields) return fields?.[fieldKey]
     return fields[keysOf(fields, fieldKey)[0] ?? fieldKey]
+  }
+
+  rootFieldKeys(name: string): string[] {
+    return Array.from(this.rootsOf(name), ({id}) => makeFieldKey(name, id))
   }
 
   writeFieldByKey(entityKey: string, fieldKey: string, value: unknown) {

@@ -12,6 +12,8 @@ export type EntityName = string | object | null
 export type UpdaterCache = {
   keyOfEntity(entity: EntityName): string | null
   readFieldByKey(entityKey: string, fieldKey: string): unknown
+  /** One for each set of arguments that a field of the query itself was asked with. */
+  rootFieldKeys(name: string): string[]
   writeFieldByKey(entityKey: string, fieldKey: string, value: unknown): void
   writeField(entity: EntityName, fieldKey: string, value: unknown): void
   writeEntityByKey(entityKey: string, fields: object): void

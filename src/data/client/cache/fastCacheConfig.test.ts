@@ -6,7 +6,7 @@ import {
 } from '@/data/operations/account'
 import {CreateClusterDocument} from '@/data/operations/clusterEdits'
 import {UserClustersDocument} from '@/data/operations/clusterLists'
-import {ClusterDetailsDocument} from '@/data/operations/clusters'
+import {ClusterDetailsDocument, GetClusterElementsUserDocument} from '@/data/operations/clusters'
 import {operation} from '@/data/operations/document'
 import {
   DeleteElementsDocument,
@@ -286,4 +286,29 @@ it('asks for the details of a cluster that lists know only in part', () => {
   answer({cluster: {__typename: 'Cluster', id: 'c', numberOfElements: 1, coverImageUrl: null}})
   watch(ClusterDetailsDocument, {id: 'c', userId: 'me'})
   expect(requests).toHaveLength(1)
+})
+
+it('takes an element off its cluster, whichever page it is on', () => {
+  const {watch, answer, change} = aClient(fastCacheConfig)
+  const pages = [undefined, 'second'].map(pageCursor => {
+    const meta = {pageSize: 40, pageCursor}
+    const page = watch(GetClusterElementsUserDocument, {clusterId: 'kiln', viewerId: 'me', meta})
+    const elements = [`jug-${pageCursor}`, `cup-${pageCursor}`].map(id => ({
+      __typename: 'Connection',
+      element: {__typename: 'MediaElementTile', id},
+    }))
+    answer({elements: {__typename: 'ConnectionList', items: elements, meta: {count: 4}}})
+    return page
+  })
+  void change(EditElementsConnectionsToClustersDocument, {
+    input: {
+      userId: 'me',
+      elementIds: ['jug-second'],
+      clusterIdsToConnect: [],
+      clusterIdsToDisconnect: ['kiln'],
+      userInteractionSource: 'UNSPECIFIED',
+    },
+  })
+  const ids = pages.map(page => page.latest().elements?.items.map(({element}) => element.id))
+  expect(ids).toEqual([['jug-undefined', 'cup-undefined'], ['cup-second']])
 })

@@ -21,7 +21,7 @@ import type {useCluster} from './useCluster'
 import {useClusterBar} from './useClusterBar'
 import {useRefreshAfterUploads} from './useRefreshAfterUploads'
 
-type ClusterPageProps = Pick<ReturnType<typeof useCluster>, 'subClusters' | 'list' | 'refresh'> &
+type ClusterPageProps = Omit<ReturnType<typeof useCluster>, 'cluster' | 'notFound' | 'error'> &
   Omit<RouteParams['UserClusterRoot'], 'clusterId'> & {
     cluster: ClusterDetailsInfo
     isSearching: boolean
@@ -35,6 +35,7 @@ export function ClusterPage({
   subClusters,
   list,
   refresh,
+  revalidate,
   parentClusterId,
   parentClusterName,
   isSearching,
@@ -50,10 +51,10 @@ export function ClusterPage({
   const {arranged, reorder} = useArrangedElements({
     elements: list.elements,
     sendMove: (orderedIds, move) => repositories.cluster.reorderElements(id, orderedIds, move),
-    refresh,
+    refresh: revalidate,
   })
   const elements = useVisibleElements(arranged)
-  const organizing = useOrganizing(id, refresh)
+  const organizing = useOrganizing(id, revalidate)
   const similarPage = useSimilarPage()
   const isCovered = organizing.isOrganizing || similarPage.isOpen
   useClusterBar({canEdit, organizing, similarPage, onShowSheet})
@@ -127,6 +128,7 @@ export function ClusterPage({
         onOrganize={() => organizing.start()}
         onDetached={() => setDetached(true)}
         refresh={refresh}
+        revalidate={revalidate}
       />
     </View>
   )

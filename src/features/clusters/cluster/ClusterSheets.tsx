@@ -23,7 +23,9 @@ type ClusterSheetsProps = {
   onOrganize: () => void
   /** The collection stands alone now. */
   onDetached: () => void
+  /** Asks for all of it again, after new elements have come. */
   refresh: () => void
+  revalidate: () => void
 }
 
 /** All that comes up from below on a collection's page, one thing at a time. */
@@ -35,13 +37,14 @@ export function ClusterSheets({
   onOrganize,
   onDetached,
   refresh,
+  revalidate,
 }: ClusterSheetsProps) {
   const openPage = useOpenPage()
   const {id, name, ownerUsername} = cluster
   const link = `${PROFILE_URL_BASE}${ownerUsername}/${id}`
   const {isDeleting, deleteCluster, togglePinned, removeFromParent} = useClusterActions(
     cluster,
-    refresh,
+    revalidate,
   )
   const close = () => onShow(null)
 

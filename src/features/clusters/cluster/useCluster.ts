@@ -8,6 +8,12 @@ export function useCluster(clusterId: string) {
   const {cluster, subClusters, isMissing, error, askAgain} = useClusterDetails(clusterId)
   const list = useClusterElements(clusterId)
 
+  /** Without losing the user's place in a long list. */
+  function revalidate() {
+    askAgain()
+    list.revalidate()
+  }
+
   /** After a change: a short list stays on show meanwhile, a long one starts anew. */
   function refresh() {
     askAgain()
@@ -23,5 +29,6 @@ export function useCluster(clusterId: string) {
     notFound: isMissing || isGone,
     error,
     refresh,
+    revalidate,
   }
 }

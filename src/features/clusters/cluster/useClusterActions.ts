@@ -7,7 +7,7 @@ import {useToastStore} from '@/ui/feedback'
 import {useClusterStore} from '../clusterStore'
 
 /** What the owner does to a collection as a whole. It shows once the service has done it. */
-export function useClusterActions({id, isPinned}: ClusterDetailsInfo, refresh: () => void) {
+export function useClusterActions({id, isPinned}: ClusterDetailsInfo, revalidate: () => void) {
   const {t} = useTranslation()
   const navigation = useNavigation()
   const [isDeleting, setDeleting] = useState(false)
@@ -23,7 +23,7 @@ export function useClusterActions({id, isPinned}: ClusterDetailsInfo, refresh: (
     } catch {
       showError({text: t('toast.updateClusterPinFailed')})
     }
-    refresh()
+    revalidate()
   }
 
   /** Tells whether it stands alone now. */
@@ -34,7 +34,7 @@ export function useClusterActions({id, isPinned}: ClusterDetailsInfo, refresh: (
       showError({text: t('errors.pleaseTryAgain')})
       return false
     }
-    refresh()
+    revalidate()
     return true
   }
 

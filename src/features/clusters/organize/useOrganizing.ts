@@ -11,7 +11,7 @@ import {knownCollections, loadCollections} from '../save/ownCollections'
 const NOTHING: ReadonlySet<string> = new Set()
 
 /** The owner's way to tick elements of a collection, and to move or remove them together. */
-export function useOrganizing(clusterId: string, refresh: () => void) {
+export function useOrganizing(clusterId: string, revalidate: () => void) {
   const {t} = useTranslation()
   const [isOrganizing, setOrganizing] = useState(false)
   const [selectedIds, setSelectedIds] = useState(NOTHING)
@@ -51,7 +51,7 @@ export function useOrganizing(clusterId: string, refresh: () => void) {
       return showError({text: t('errors.pleaseTryAgain')})
     }
     setSelectedIds(NOTHING)
-    refresh()
+    revalidate()
     showSuccess({text: t('toast.movedToCluster')})
   }
 
@@ -72,7 +72,7 @@ export function useOrganizing(clusterId: string, refresh: () => void) {
       return showBarMessage({type: 'error', text: t('toast.removeElementsFailed')})
     }
     setSelectedIds(NOTHING)
-    refresh()
+    revalidate()
     showBarMessage({type: 'success', text: t('toast.elementsRemoved')})
   }
 

@@ -1,8 +1,8 @@
 import {CLUSTER_ELEMENT_PAGE_SIZE} from '../../pageSizes'
 import type {EntityLink, UpdaterCache} from '../config'
 import {ELEMENT_ENTITY_TYPENAMES, findCachedElementKey} from './elementTypenames'
-import {asIds, asNumber, asRecord, asText, inputOf} from './input'
-import {changeList} from './lists'
+import {asId, asIds, asNumber, asRecord, asText, inputOf} from './input'
+import {changeList, changePage} from './lists'
 
 type Connection = {
   readonly element?: EntityLink | null
@@ -95,14 +95,17 @@ function deriveClusterCoverFromElement(cache: UpdaterCache, elementId: string): 
   return undefined
 }
 
+/** Wherever the user has read on to, as that page is not asked for again. */
 function removeFromList(cache: UpdaterCache, clusterId: string, elementIds: readonly string[]) {
-  changeConnections(cache, clusterId, connections => {
-    const items = connections.filter(({element}) => {
-      const id = element && asText(cache.readFieldByKey(element.__ref, 'id'))
-      return id && !elementIds.includes(id)
-    })
-    return {items, countChange: -elementIds.length}
-  })
+  for (const key of pagesOf(cache, clusterId)) {
+    changePage<Connection>(cache, key, connections => ({
+      items: connections.filter(connection => {
+        const id = elementIdOf(cache, connection)
+        return id !== undefined && !elementIds.includes(id)
+      }),
+      countChange: -elementIds.length,
+    }))
+  }
 }
 
 /** The elements saved last stand first. */
@@ -119,24 +122,30 @@ function addToList(cache: UpdaterCache, clusterId: string, elementIds: readonly 
 
 /** A rearranged element is where it was put when the cluster opens again. */
 export function updateClusterForReorderedElement(cache: UpdaterCache, variables: unknown) {
-  const {clusterId, elementId, insertAfterElementId} = inputOf(variables)
-  const movedId = asText(elementId)
+  const input = inputOf(variables)
+  const clusterId = asId(input.clusterId)
+  const movedId = asId(input.elementId)
   const movedKey = movedId && findCachedElementKey(cache, movedId)
-  if (!movedKey) return
+  if (!movedKey || clusterId === undefined) return
 
-  changeConnections(cache, asText(clusterId) ?? '', connections => {
-    const isOf = (id: unknown) => (connection: Connection) =>
-      connection.element != null && cache.readFieldByKey(connection.element.__ref, 'id') === id
-    const moved = connections.find(isOf(movedId)) ?? {
-      __typename: 'Connection',
-      element: {__ref: movedKey},
-    }
-    const others = connections.filter(connection => connection !== moved)
-    const place = others.findIndex(isOf(insertAfterElementId)) + 1
-    // Its new place is on a later page, which nobody holds here.
-    if (insertAfterElementId != null && place === 0) return undefined
+  const moved = {__typename: 'Connection', element: {__ref: movedKey}}
+  const idBefore = asId(input.insertAfterElementId)
+  changeConnections(cache, clusterId, connections => {
+    const others = connections.filter(other => elementIdOf(cache, other) !== movedId)
+    const place = others.findIndex(other => elementIdOf(cache, other) === idBefore) + 1
+    // Its new place is on a later page, which is asked for anew then.
+    if (idBefore !== undefined && place === 0) return undefined
     return {items: [...others.slice(0, place), moved, ...others.slice(place)], countChange: 0}
   })
+}
+
+function elementIdOf(cache: UpdaterCache, {element}: Connection): string | undefined {
+  return element ? asId(cache.readFieldByKey(element.__ref, 'id')) : undefined
+}
+
+function pagesOf(cache: UpdaterCache, clusterId: string): string[] {
+  const asked = `"clusterId":${JSON.stringify(clusterId)}`
+  return cache.rootFieldKeys('elements').filter(key => key.includes(asked))
 }
 
 function changeConnections(

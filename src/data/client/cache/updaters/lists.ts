@@ -22,7 +22,15 @@ export function changeList<Item = EntityLink>(
   args: object,
   change: (items: readonly Item[]) => ListChange<Item> | undefined,
 ) {
-  const key = makeFieldKey(field, args)
+  changePage(cache, makeFieldKey(field, args), change)
+}
+
+/** Changes the page of a list that is held under the key. */
+export function changePage<Item = EntityLink>(
+  cache: UpdaterCache,
+  key: string,
+  change: (items: readonly Item[]) => ListChange<Item> | undefined,
+) {
   const list = cache.readFieldByKey(ROOT_QUERY_ENTITY_KEY, key)
   if (!isRecord(list) || !Array.isArray(list.items)) return
   const held = list.items.filter(item => isRecord(item) && !isGone(cache, item)) as Item[]
