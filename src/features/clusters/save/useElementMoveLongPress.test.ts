@@ -36,6 +36,18 @@ it('saves the element that was held last, once, and tells where it was found', a
   expect(toast()).toBe('Saved to Trip')
 })
 
+it('saves what was held first into a collection that took its time, whatever is held by then', async () => {
+  const {connect, move} = open()
+  connect.mockResolvedValue()
+  await act(async () => move().openMoveSheet('one'))
+  const {onSelect} = move().sheetProps
+  await act(async () => move().openMoveSheet('two'))
+  await act(async () => onSelect(trip))
+
+  expect(connect.mock.calls.map(([, elementIds]) => elementIds)).toEqual([['one']])
+  expect(move().sheetProps.visible).toBe(true)
+})
+
 it('says so if the service refuses', async () => {
   const {connect, onSaved, move} = open()
   connect.mockRejectedValue(new Error('no'))
