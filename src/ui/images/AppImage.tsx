@@ -1,9 +1,10 @@
 import type {ImageProps} from 'expo-image'
-import {useMemo} from 'react'
+import {use, useMemo} from 'react'
 import {canonicalMediaUrl, mediaUrl, reportMediaError} from '@/data/client/endpoints/mediaEndpoints'
 import {cachedSource, type KeyedImage} from '@/platform/pictures/imageCache'
 import {bringOnceOnline, useIsArriving} from '@/platform/pictures/pictureArrivals'
 import {ImageView} from './ImageView'
+import {PicturesHeldContext} from './PicturesHeldContext'
 
 export type AppImageProps = Omit<ImageProps, 'source'> & {
   /** An address, or the number of a picture that ships with the app. */
@@ -22,11 +23,12 @@ export function AppImage({
   onError,
   ...imageProps
 }: AppImageProps) {
+  const isHeld = use(PicturesHeldContext)
   const {image, name} = useCurrentSource(source, cacheKey)
 
   return (
     <ImageView
-      source={image}
+      source={isHeld ? image : undefined}
       {...imageProps}
       recyclingKey={typeof image === 'number' ? `${image}` : image?.uri}
       contentFit={contentFit}

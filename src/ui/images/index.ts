@@ -7,6 +7,7 @@ export {
   hasImageSizeParams,
   MAX_THUMBNAIL_WIDTH,
 } from './imageAddresses'
+export {PicturesHeldContext} from './PicturesHeldContext'
 export {prefetch} from './prefetch'
 export {
   GRID_PREFETCH_START_INDEX,

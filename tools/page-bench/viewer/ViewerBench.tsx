@@ -66,7 +66,7 @@ function Track() {
   )
 }
 
-/** The home screen's pager, which draws a view for every page. */
+/** The home screen's pager. */
 function AllPages() {
   const {width} = useWindowDimensions()
   const offset = useSharedValue(START * width)
