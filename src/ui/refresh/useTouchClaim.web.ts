@@ -3,18 +3,28 @@ import type {ViewInstance} from 'react-native'
 
 /** Keeps a browser from scrolling, and so from ending the touch, while the claim holds. */
 export function useTouchClaim(view: RefObject<ViewInstance | null>, isClaimed: () => boolean) {
-  const keep = useEffectEvent((event: TouchEvent) => {
-    if (isClaimed() && event.cancelable) event.preventDefault()
-  })
+  const isClaimedNow = useEffectEvent(isClaimed)
 
   useEffect(() => {
     // In browsers a view is its element.
     const element = view.current as unknown as HTMLElement
     const listening = new AbortController()
-    element.addEventListener('touchmove', event => keep(event), {
-      passive: false,
-      signal: listening.signal,
-    })
+    const {signal} = listening
+
+    function keepTouch(event: TouchEvent) {
+      if (isClaimedNow() && event.cancelable) event.preventDefault()
+    }
+    element.addEventListener('touchmove', keepTouch, {passive: false, signal})
+
+    // A mouse, unlike a finger, would also click what it lets go of.
+    let hasClaimedMouse = false
+    element.addEventListener('mousedown', () => (hasClaimedMouse = false), {signal})
+    element.addEventListener('mousemove', () => (hasClaimedMouse ||= isClaimedNow()), {signal})
+    function swallowClick(event: MouseEvent) {
+      if (hasClaimedMouse) event.stopPropagation()
+    }
+    element.addEventListener('click', swallowClick, {capture: true, signal})
+
     return () => listening.abort()
   }, [view])
 }

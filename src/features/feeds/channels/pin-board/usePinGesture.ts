@@ -4,6 +4,8 @@ import {scheduleOnRN} from 'react-native-worklets'
 import {cellPosition, dropIndex, type Section, withMoved} from './board'
 
 const LONG_PRESS_MS = 300
+/** From here on the list scrolls, which on phones takes no gesture's finger away. */
+const SCROLL_DISTANCE = 8
 
 export type PinGesture = {
   itemKey: string
@@ -69,6 +71,7 @@ export function usePinGesture({
 
   const tap = useTapGesture({
     maxDuration: LONG_PRESS_MS,
+    maxDistance: SCROLL_DISTANCE,
     // @ts-expect-error Only browsers know it.
     touchAction: 'pan-y',
     onDeactivate(event) {
