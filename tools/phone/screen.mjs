@@ -1,6 +1,10 @@
+import {createScreenStacks} from './screenStacks.mjs'
+
 /** How long a tap takes, and a person between two of them. */
 const PAUSE_MS = 100
 const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE_MS))
+/** How far the phone's screens and keyboard are behind React. */
+const LAG_MS = 30
 const SCREEN = {x: 0, y: 0, width: 360, height: 800}
 
 /** Stands in for the native renderer: keeps the tree of views that React makes, and draws nothing. */
@@ -8,14 +12,21 @@ export function createScreen() {
   let roots = []
   let sendEvent
   let eventCount = 0
+  let inputWithKeyboard
   const measured = new Set()
+  const stacks = createScreenStacks()
 
-  function* views(parent = {children: roots}) {
+  /** Whatever the filter leaves out takes its children along. */
+  function* views(filter = () => true, parent = {children: roots}) {
     for (const view of parent.children) {
+      if (!filter(view, parent)) continue
       yield view
-      yield* views(view)
+      yield* views(filter, view)
     }
   }
+  const readableViews = () => [
+    ...views(({props}) => props.importantForAccessibility !== 'no-hide-descendants'),
+  ]
   const textOf = ({name, props, children}) =>
     name === 'RCTRawText' ? props.text : children.map(textOf).join('')
   const labelOf = view =>
@@ -28,6 +39,34 @@ export function createScreen() {
       measured.add(view.tag)
       emit(view, 'topLayout', {layout: SCREEN})
     }
+  }
+
+  const inputs = new Set()
+  /** One after another, as React has committed them. */
+  function arrangeScreens(committed) {
+    for (const view of [...views(undefined, {children: committed})]) {
+      if (view.name === 'RNSScreenStack') stacks.arrange(view)
+      if (view.name !== 'AndroidTextInput' || inputs.has(view.tag)) continue
+      inputs.add(view.tag)
+      if (view.props.autoFocus) focus(view)
+    }
+  }
+
+  /** Android gives the keyboard to nothing in a covered screen, and tells nobody. */
+  function focus({tag}) {
+    const isOnTop = (view, parent) =>
+      parent.name !== 'RNSScreenStack' || stacks.isOnTop(parent, view)
+    const input = [...views(isOnTop)].find(view => view.tag === tag)
+    if (!input || tag === inputWithKeyboard?.tag) return
+    blur(inputWithKeyboard)
+    inputWithKeyboard = input
+    emit(input, 'topFocus')
+  }
+
+  function blur(view) {
+    if (!view || view.tag !== inputWithKeyboard?.tag) return
+    inputWithKeyboard = undefined
+    emit(view, 'topBlur')
   }
 
   const copy = (view, children, props) => ({...view, children, props: {...view.props, ...props}})
@@ -60,6 +99,11 @@ export function createScreen() {
       completeRoot(_root, set) {
         roots = set
         setTimeout(reportLayouts)
+        setTimeout(() => arrangeScreens(set), LAG_MS)
+      },
+      dispatchCommand(view, command) {
+        if (command === 'focus') focus(view)
+        if (command === 'blur') blur(view)
       },
       registerEventHandler(handler) {
         sendEvent = handler
@@ -80,10 +124,18 @@ export function createScreen() {
       return [...views()].find(isParent)?.handle ?? null
     },
 
-    texts: () => [...views()].filter(({name}) => name === 'RCTText').map(textOf),
+    texts: () =>
+      readableViews()
+        .filter(({name}) => name === 'RCTText')
+        .map(textOf),
     /** The topmost view that is called or reads so. */
-    find: label => [...views()].findLast(view => labelOf(view) === label),
-    lastInput: () => [...views()].findLast(({name}) => name === 'AndroidTextInput'),
+    find: label => readableViews().findLast(view => labelOf(view) === label),
+    /** While one step gives way to another, a field that nobody sees has the keyboard. */
+    inputToTypeInto: () =>
+      readableViews().find(
+        ({tag, props}) =>
+          tag === inputWithKeyboard?.tag && props.importantForAccessibility !== 'no',
+      ),
 
     async tap(view) {
       const touch = {

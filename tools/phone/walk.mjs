@@ -46,7 +46,8 @@ async function until(find, whatFor) {
 await walk({
   see: text => until(() => screen.texts().includes(text), text),
   tap: async label => screen.tap(await until(() => screen.find(label), label)),
-  type: async text => screen.type(await until(() => screen.lastInput(), 'text field'), text),
+  type: async text =>
+    screen.type(await until(() => screen.inputToTypeInto(), 'field with the keyboard'), text),
 })
 log(`${name}: as it should be (the code was loaded in ${loadedAfter} ms)`)
 process.exit(0)

@@ -85,9 +85,9 @@ export function recordRoute(route: string) {
   if (STEP_BY_ROUTE.has(route as RouteName)) signupSession.setLastRoute(route)
 }
 
-/** The route that leads to this one. None leads back beyond the account's creation. */
-export function getEarlierRoute(route: string): RouteName | undefined {
+/** The route and all that lead to it. None leads back beyond the account's creation. */
+export function getRoutesUpTo(route: RouteName): RouteName[] {
   const {includesStep} = getOnboardingFlowPlan(useOnboardingStore.getState().onboardingFlow)
   const routes = [...STEP_BY_ROUTE].filter(([, step]) => includesStep(step)).map(([name]) => name)
-  return routes[routes.indexOf(route as RouteName) - 1]
+  return [...routes.slice(0, Math.max(routes.indexOf(route), 0)), route]
 }

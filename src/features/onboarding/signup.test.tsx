@@ -169,6 +169,17 @@ it('leaves the keyboard closed where there is nothing to type', async () => {
   expect(await screen.findByLabelText('Age')).not.toBe(document.activeElement)
 })
 
+it('takes two quick taps on Continue for one', async () => {
+  const save = jest.spyOn(auth, 'saveOnboardingAge')
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now())
+  resumeAt('FullName', {age: '30'})
+  await waitFor(() => expect(currentRoute()).toBe('FullName'))
+  await press('Continue')
+  await waitFor(() => expect(useOnboardingStore.getState().footerStep).toBe('age'))
+  await press('Continue')
+  expect(save).not.toHaveBeenCalled()
+})
+
 it('never takes the answer to one step for an answer to the next', async () => {
   const {subscribe, getState} = useOnboardingStore
   const canSkipAge = new Promise(resolve =>

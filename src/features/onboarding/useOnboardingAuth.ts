@@ -45,6 +45,7 @@ async function submit(
   field: 'password' | 'username',
   send: () => Promise<AuthStepResult>,
 ): Promise<AuthStepResult> {
+  useOnboardingStore.getState().setValidationErrors([])
   const result = await whileSubmitting(send).catch((): AuthStepResult => ({
     ok: false,
     field,

@@ -1,10 +1,12 @@
+import {useIsFocused} from '@react-navigation/native'
 import {useState} from 'react'
 import {TextInput, type TextInputProps, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {useInputColors} from '@/ui/inputs'
 import {ANSWER_LIMIT, useFittingFontSize} from './inputFit'
-import type {InputRef} from './inputRegistry'
+import type {InputRef} from './keyboard'
 import {KEEPS_KEYBOARD} from './OnboardingInput'
+import {unlessSecondTap} from './secondTap'
 import {TextMeasure} from './TextMeasure'
 
 type GrowingInputProps = Omit<TextInputProps, 'style'> & {
@@ -21,10 +23,13 @@ export function GrowingInput({
   cursorRoom,
   value = '',
   placeholder = '',
+  onSubmitEditing,
   ...inputProps
 }: GrowingInputProps) {
   const inputColors = useInputColors()
   const styles = useStyles()
+  // A step that comes back to life beneath the current one must leave it the keyboard.
+  const isOnTop = useIsFocused()
   const [textWidth, setTextWidth] = useState(0)
   const [fieldWidth, setFieldWidth] = useState(0)
   const fontSize = useFittingFontSize({
@@ -52,6 +57,8 @@ export function GrowingInput({
         maxFontSizeMultiplier={ANSWER_LIMIT}
         value={value}
         placeholder={placeholder}
+        autoFocus={isOnTop}
+        onSubmitEditing={event => unlessSecondTap(() => onSubmitEditing?.(event))}
         autoCapitalize="none"
         autoCorrect={false}
         style={[styles.text, styles.input, {fontSize}]}

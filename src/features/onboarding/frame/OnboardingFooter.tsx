@@ -8,6 +8,7 @@ import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {ONBOARDING_ELEMENT_FADE_DURATION} from '../state/steps'
+import {unlessSecondTap} from './secondTap'
 import {useContinuedLook} from './useContinuedLook'
 import {useKeyboardLift} from './useKeyboardLift'
 
@@ -84,7 +85,7 @@ export function OnboardingFooter({
           loading={isLoading}
           disabled={isDisabled}
           focusable={buttonFocusable}
-          onPress={onPress}
+          onPress={() => unlessSecondTap(onPress)}
           onPressIn={buttonOnPressIn}
           onPressOut={buttonOnPressOut}
         />

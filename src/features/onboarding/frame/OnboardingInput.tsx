@@ -3,7 +3,8 @@ import type {ReactNode} from 'react'
 import type {TextInputProps} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {BorderLessInput} from './BorderLessInput'
-import type {InputRef} from './inputRegistry'
+import type {InputRef} from './keyboard'
+import {unlessSecondTap} from './secondTap'
 
 type OnboardingInputProps = Pick<
   TextInputProps,
@@ -27,6 +28,7 @@ export function OnboardingInput({
   autoFocus = true,
   autoCapitalize = 'none',
   returnKeyType = 'next',
+  onSubmitEditing,
   ...inputProps
 }: OnboardingInputProps) {
   const styles = useStyles()
@@ -42,6 +44,7 @@ export function OnboardingInput({
       autoCapitalize={autoCapitalize}
       autoCorrect={false}
       returnKeyType={returnKeyType}
+      onSubmitEditing={event => unlessSecondTap(() => onSubmitEditing?.(event))}
       accessibilityLabel={inputProps.placeholder}
       centerPlaceholderWhenEmpty={!prefix}
       containerStyle={styles.container}

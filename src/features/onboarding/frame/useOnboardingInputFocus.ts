@@ -1,27 +1,33 @@
 import {useIsFocused} from '@react-navigation/native'
-import {useEffect} from 'react'
-import type {OnboardingStep} from '../state/steps'
-import {type InputRef, useRegisterOnboardingInput} from './inputRegistry'
+import {useEffect, useRef} from 'react'
+import {whenIdle} from '@/platform/whenIdle'
+import {KEYBOARD_BY_STEP, type OnboardingStep} from '../state/steps'
+import {holdKeyboard, type InputRef, takeKeyboardOver} from './keyboard'
 
-type FocusOptions = {enabled?: boolean; delayMs?: number; step?: OnboardingStep}
+type FocusOptions = {
+  enabled?: boolean
+  /** The first time, the keyboard comes when nothing moves any more. */
+  waitsAtFirst?: boolean
+}
 
-/** Keeps the keyboard on the step's field while its screen is focused. */
+/** Keeps the keyboard on the step's field while its screen is on top. */
 export function useOnboardingInputFocus(
   input: InputRef,
-  {enabled = true, delayMs = 0, step = 'email'}: FocusOptions = {},
+  step: OnboardingStep,
+  {enabled = true, waitsAtFirst = false}: FocusOptions = {},
 ) {
   const isFocused = useIsFocused()
-  useRegisterOnboardingInput(step, input)
+  // The steps beneath a resumed one have been covered from the start.
+  const wasCovered = useRef(!isFocused)
 
   useEffect(() => {
     if (!isFocused || !enabled) return
-    let frame: number | undefined
-    const timer = setTimeout(() => {
-      frame = requestAnimationFrame(() => input.current?.focus())
-    }, delayMs)
-    return () => {
-      clearTimeout(timer)
-      if (frame !== undefined) cancelAnimationFrame(frame)
+    if (wasCovered.current) {
+      holdKeyboard(KEYBOARD_BY_STEP[step] ?? 'default')
+      return takeKeyboardOver(input)
     }
-  }, [isFocused, enabled, delayMs, input])
+    wasCovered.current = true
+    // Otherwise the field has asked for it by itself.
+    return waitsAtFirst ? whenIdle(() => input.current?.focus()) : undefined
+  }, [isFocused, enabled, waitsAtFirst, input, step])
 }

@@ -2,6 +2,7 @@ import {useFocusEffect} from '@react-navigation/native'
 import {useCallback} from 'react'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {ONBOARDING_STEP_TRANSITION_DELAY, type OnboardingStep} from '../state/steps'
+import {noteArrival} from './secondTap'
 
 /**
  * Moves the frame to this step whenever its screen gains focus: the content slides in, header and
@@ -11,6 +12,7 @@ export function useOnboardingStep(step: OnboardingStep, immediate = false, withP
   useFocusEffect(
     useCallback(() => {
       const {setStep, setChromeAndFooterStep, setProgressStep} = useOnboardingStore.getState()
+      noteArrival(step)
       let timer: ReturnType<typeof setTimeout> | undefined
       let frame = requestAnimationFrame(() => {
         // Frames may come sooner than the timer, and the footer's button must not take the answer

@@ -8,7 +8,6 @@ import {SafeAreaView} from '@/ui/chrome'
 import {useLargeText} from '@/ui/layout'
 import {OnboardingProgressBar} from '../frame/OnboardingProgressBar'
 import {TITLE_LIMIT} from '../frame/OnboardingTitle'
-import {useEarlierStepBeneath} from '../frame/useEarlierStepBeneath'
 import {ONBOARDING_PROGRESS_TOTAL} from '../state/steps'
 import {ContinueButton} from './ContinueButton'
 import {REQUIRED_TOPICS, toggleTopic} from './selection'
@@ -25,7 +24,6 @@ export function OnboardingInterestsScreen() {
   const {categories, hasFailed, reload} = useOnboardingTopics()
   const [selection, setSelection] = useState<readonly string[]>([])
   const {isSubmitting, complete} = useCompleteSignup()
-  useEarlierStepBeneath()
   useEffect(dismissKeyboard, [])
 
   const heading = (

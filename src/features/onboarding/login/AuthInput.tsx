@@ -13,7 +13,7 @@ import {EyeOffIcon, EyeOnIcon} from '@/features/settings'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useInputColors} from '@/ui/inputs'
 import {useFittingFontSize} from '../frame/inputFit'
-import type {InputRef} from '../frame/inputRegistry'
+import type {InputRef} from '../frame/keyboard'
 import {TextMeasure} from '../frame/TextMeasure'
 
 type AuthInputProps = Omit<TextInputProps, 'style'> & {

@@ -1,3 +1,5 @@
+import type {KeyboardTypeOptions} from 'react-native'
+
 /** In the order of the sign-up. The screen of the interests ends it and is no step. */
 export const ONBOARDING_STEPS = [
   'email',
@@ -29,6 +31,17 @@ export const ONBOARDING_TRANSITION_DURATION = 300
 /** A new screen waits this long at the right before it slides in. */
 export const ONBOARDING_STEP_TRANSITION_DELAY = 5
 export const ONBOARDING_ELEMENT_FADE_DURATION = 200
+
+/** The keyboard for each step's field. The gender needs none. */
+export const KEYBOARD_BY_STEP: Partial<Record<OnboardingStep, KeyboardTypeOptions>> = {
+  email: 'email-address',
+  password: 'default',
+  phoneNumber: 'phone-pad',
+  confirmPhoneNumber: 'number-pad',
+  fullName: 'default',
+  age: 'number-pad',
+  username: 'default',
+}
 
 export type OnboardingFlowOptions = {phoneVerificationMode: 'required' | 'skipped'}
 

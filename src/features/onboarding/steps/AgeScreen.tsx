@@ -13,6 +13,7 @@ import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {hasSignupEnded} from '../leaveSignup'
 import {confirmedAnswers} from '../state/confirmedAnswers'
 import {useOnboardingStore} from '../state/onboardingStore'
+import {KEYBOARD_BY_STEP} from '../state/steps'
 import {useOneAtATime} from '../useOneAtATime'
 
 export const AgeScreen = withOnboardingStepGuard('age', AgeScreenContent)
@@ -25,7 +26,7 @@ function AgeScreenContent() {
   const {error, setError, isSaving, save} = useSaveAge()
 
   useOnboardingStep('age')
-  useOnboardingInputFocus(input, {step: 'age'})
+  useOnboardingInputFocus(input, 'age')
 
   return (
     <StepScreen
@@ -49,7 +50,7 @@ function AgeScreenContent() {
           setAge(text.replace(/[^0-9]/g, ''))
         }}
         onSubmitEditing={save}
-        keyboardType="number-pad"
+        keyboardType={KEYBOARD_BY_STEP.age}
       />
     </StepScreen>
   )
@@ -64,6 +65,7 @@ function useSaveAge() {
   async function save() {
     const {age, canContinue} = useOnboardingStore.getState()
     if (!canContinue) return
+    setError(null)
     try {
       await repositories.auth.saveOnboardingAge(parseInt(age, 10))
       confirmedAnswers.add({age})

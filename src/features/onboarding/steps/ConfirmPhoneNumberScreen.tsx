@@ -11,6 +11,7 @@ import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {useOnboardingStore} from '../state/onboardingStore'
+import {KEYBOARD_BY_STEP} from '../state/steps'
 import {useCountdown} from '../useCountdown'
 import {useOnboardingAuth} from '../useOnboardingAuth'
 import {useOneAtATime} from '../useOneAtATime'
@@ -38,7 +39,7 @@ function ConfirmPhoneNumberScreenContent() {
   const [secondsToWait, startCountdown] = useCountdown(RESEND_WAIT_SECONDS)
 
   useOnboardingStep('confirmPhoneNumber')
-  useOnboardingInputFocus(input, {step: 'confirmPhoneNumber'})
+  useOnboardingInputFocus(input, 'confirmPhoneNumber')
 
   const hint = phoneNumber
     ? t('onboarding.confirmCode.subtitleWithNumber', dialledNumber(countryCode, phoneNumber))
@@ -71,7 +72,7 @@ function ConfirmPhoneNumberScreenContent() {
         value={code}
         onChangeText={text => setCode(normalizePhoneInput(text).slice(0, CODE_LENGTH))}
         onSubmitEditing={verify}
-        keyboardType="number-pad"
+        keyboardType={KEYBOARD_BY_STEP.confirmPhoneNumber}
         returnKeyType="done"
         autoComplete="sms-otp"
         textContentType="oneTimeCode"
@@ -88,6 +89,7 @@ function useVerifyCode() {
   async function verify() {
     const {canContinue, verificationCode, setOtpErrorMessage} = useOnboardingStore.getState()
     if (!canContinue) return
+    setOtpErrorMessage(null)
     try {
       const isRight = await repositories.auth.verifyPhoneCode(verificationCode)
       if (isRight) goOn(Routes.FULL_NAME)

@@ -1,18 +1,18 @@
-import {useFocusEffect, useNavigation, usePreventRemove, useRoute} from '@react-navigation/native'
-import {useCallback, useRef} from 'react'
+import {useNavigation, usePreventRemove, useRoute} from '@react-navigation/native'
+import {useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
-import {whenIdle} from '@/platform/whenIdle'
 import {AnswerTitle} from '../frame/AnswerTitle'
-import {type InputRef, useRegisterOnboardingInput} from '../frame/inputRegistry'
 import {OnboardingInput} from '../frame/OnboardingInput'
 import {StepScreen} from '../frame/StepScreen'
+import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
 import {parseEmailInput} from '../state/form'
 import {useOnboardingStore} from '../state/onboardingStore'
+import {KEYBOARD_BY_STEP} from '../state/steps'
 import {useEmailCheck} from './useEmailCheck'
 
 export const EmailScreen = withOnboardingStepGuard('email', EmailScreenContent)
@@ -23,11 +23,10 @@ function EmailScreenContent() {
   const email = useOnboardingStore(form => form.email)
   const setEmail = useOnboardingStore(form => form.setEmail)
   const input = useRef<TextInputInstance>(null)
-  const {error, setError, proceed} = useEmailCheck()
+  const {error, setError, isChecking, proceed} = useEmailCheck()
 
   useOnboardingStep('email', true)
-  useRegisterOnboardingInput('email', input)
-  useEmailFocus(input, comesFromIntro)
+  useOnboardingInputFocus(input, 'email', {waitsAtFirst: comesFromIntro})
   useNoWayBack()
 
   return (
@@ -45,7 +44,7 @@ function EmailScreenContent() {
         rightActionLabel: t('common.login'),
         onRightActionPress: () => navigate(Routes.LOGIN),
       }}
-      footer={{onPress: proceed}}
+      footer={{onPress: proceed, loadingOverride: isChecking}}
       fadesIn={comesFromIntro}
     >
       <OnboardingInput
@@ -57,10 +56,10 @@ function EmailScreenContent() {
           setEmail(parseEmailInput(text))
         }}
         onSubmitEditing={proceed}
-        keyboardType="email-address"
+        keyboardType={KEYBOARD_BY_STEP.email}
         autoComplete="email"
         textContentType="emailAddress"
-        autoFocus={false}
+        autoFocus={!comesFromIntro}
         adjustsFontSizeToFit
       />
     </StepScreen>
@@ -70,23 +69,6 @@ function EmailScreenContent() {
 function useComesFromIntro(): boolean {
   const {params} = useRoute()
   return (params as {delayedAutoFocus?: boolean} | undefined)?.delayedAutoFocus === true
-}
-
-/** After the intro, the keyboard waits until the picture stands still. */
-function useEmailFocus(input: InputRef, isDelayed: boolean) {
-  useFocusEffect(
-    useCallback(() => {
-      let frame: number | undefined
-      const focus = () => {
-        frame = requestAnimationFrame(() => input.current?.focus())
-      }
-      const cancelIdle = isDelayed ? whenIdle(focus) : focus()
-      return () => {
-        cancelIdle?.()
-        if (frame !== undefined) cancelAnimationFrame(frame)
-      }
-    }, [input, isDelayed]),
-  )
 }
 
 /** The intro is over for good. Only a reset of the whole stack may take the step away. */

@@ -20,7 +20,7 @@ function FullNameScreenContent() {
   const input = useRef<TextInputInstance>(null)
 
   useOnboardingStep('fullName')
-  useOnboardingInputFocus(input, {step: 'fullName'})
+  useOnboardingInputFocus(input, 'fullName')
 
   function proceed() {
     if (useOnboardingStore.getState().canContinue) navigate(Routes.AGE)

@@ -23,7 +23,7 @@ function PasswordScreenContent() {
   const input = useRef<TextInputInstance>(null)
 
   useOnboardingStep('password')
-  useOnboardingInputFocus(input, {step: 'password'})
+  useOnboardingInputFocus(input, 'password')
 
   async function proceed() {
     const {canContinue, isSubmitting} = useOnboardingStore.getState()

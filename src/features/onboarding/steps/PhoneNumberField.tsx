@@ -6,8 +6,9 @@ import {CustomPressable} from '@/ui/buttons'
 import {ChevronDownIcon} from '@/ui/icons'
 import {GrowingInput} from '../frame/GrowingInput'
 import {ANSWER_LIMIT} from '../frame/inputFit'
-import type {InputRef} from '../frame/inputRegistry'
+import type {InputRef} from '../frame/keyboard'
 import {useOnboardingStore} from '../state/onboardingStore'
+import {KEYBOARD_BY_STEP} from '../state/steps'
 import {DEFAULT_COUNTRY, phoneCodeOf, readPhoneInput} from './phoneNumbers'
 
 type PhoneNumberFieldProps = {
@@ -65,7 +66,7 @@ export function PhoneNumberField({
         onSubmitEditing={onSubmit}
         placeholder={placeholder}
         accessibilityLabel={placeholder}
-        keyboardType="phone-pad"
+        keyboardType={KEYBOARD_BY_STEP.phoneNumber}
         autoComplete="tel"
         textContentType="telephoneNumber"
         returnKeyType="next"

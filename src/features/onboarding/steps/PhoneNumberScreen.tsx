@@ -27,7 +27,7 @@ function PhoneNumberScreenContent() {
   const {errorKey, setErrorKey, isSending, send} = useSendCode()
 
   useOnboardingStep('phoneNumber')
-  useOnboardingInputFocus(input, {step: 'phoneNumber', enabled: !isChoosingCountry})
+  useOnboardingInputFocus(input, 'phoneNumber', {enabled: !isChoosingCountry})
   useEffect(() => {
     if (countryCode === null) setCountryCode(DEFAULT_COUNTRY)
   }, [countryCode, setCountryCode])

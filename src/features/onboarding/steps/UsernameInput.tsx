@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import {type TextInputProps, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {GrowingInput} from '../frame/GrowingInput'
-import type {InputRef} from '../frame/inputRegistry'
+import type {InputRef} from '../frame/keyboard'
 
 type UsernameInputProps = Pick<
   TextInputProps,
@@ -10,7 +10,6 @@ type UsernameInputProps = Pick<
   | 'value'
   | 'onChangeText'
   | 'onSubmitEditing'
-  | 'autoFocus'
   | 'returnKeyType'
   | 'accessibilityLabel'
 > & {inputRef?: InputRef; prefix?: ReactNode}

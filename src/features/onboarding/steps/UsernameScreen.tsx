@@ -31,7 +31,7 @@ function UsernameScreenContent() {
   const suggestions = useUsernameSuggestions()
 
   useOnboardingStep('username')
-  useOnboardingInputFocus(input, {step: 'username'})
+  useOnboardingInputFocus(input, 'username')
 
   async function submit() {
     const {canContinue, isSubmitting} = useOnboardingStore.getState()

@@ -14,7 +14,15 @@ export function useEmailCheck() {
   const {actions} = useOnboardingAuth()
   const goOn = useNextStep('email')
   const [error, setError] = useState<string | null>(null)
-  const checkedEmail = useRef<string | null>(null)
+  const typedEmail = useOnboardingStore(form => form.email)
+  const [checkedEmail, setCheckedEmail] = useState<string | null>(null)
+  // The state is a frame late for quick fingers.
+  const latestCheck = useRef<string | null>(null)
+
+  function noteCheck(email: string | null) {
+    latestCheck.current = email
+    setCheckedEmail(email)
+  }
 
   async function proceed() {
     const {email} = useOnboardingStore.getState()
@@ -23,8 +31,9 @@ export function useEmailCheck() {
       confirmedAnswers.add({email})
       return navigate(Routes.PASSWORD)
     }
-    if (checkedEmail.current === email) return
-    checkedEmail.current = email
+    if (latestCheck.current === email) return
+    noteCheck(email)
+    setError(null)
     const isOutdated = () => useOnboardingStore.getState().email !== email
     try {
       const {isValid, isReturningUser} = await actions.resolveEmailPath(email)
@@ -36,9 +45,9 @@ export function useEmailCheck() {
     } catch {
       if (!isOutdated()) setError(t('errors.pleaseTryAgain'))
     } finally {
-      if (checkedEmail.current === email) checkedEmail.current = null
+      if (latestCheck.current === email) noteCheck(null)
     }
   }
 
-  return {error, setError, proceed: () => void proceed()}
+  return {error, setError, isChecking: checkedEmail === typedEmail, proceed: () => void proceed()}
 }
