@@ -2,15 +2,16 @@ import {getCanContinueForStep} from '../state/form'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {ONBOARDING_TRANSITION_DURATION, type OnboardingStep} from '../state/steps'
 
-/** When a step with an answer last took the place of another. */
-let arrivedAt = 0
+/** The step with an answer that last took the place of another, and when. */
+let arrival: {step?: OnboardingStep; at: number} = {at: 0}
 
 export function noteArrival(step: OnboardingStep) {
   const form = useOnboardingStore.getState()
-  if (form.step !== step && getCanContinueForStep(step, form)) arrivedAt = Date.now()
+  if (form.step !== step && getCanContinueForStep(step, form)) arrival = {step, at: Date.now()}
 }
 
 /** The second of two quick taps on Continue meets the next step, and would skip it unseen. */
 export function unlessSecondTap(goOn: () => void) {
-  if (Date.now() - arrivedAt >= ONBOARDING_TRANSITION_DURATION) goOn()
+  const isArriving = Date.now() - arrival.at < ONBOARDING_TRANSITION_DURATION
+  if (!isArriving || useOnboardingStore.getState().step !== arrival.step) goOn()
 }
