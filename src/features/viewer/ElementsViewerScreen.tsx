@@ -43,7 +43,8 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
     params.openComments ? 'comments' : null,
   )
   const showConnections = useCallback(() => setShownSheet('connections'), [])
-  // Swipes do not wait for what surrounds the picture.
+  // Neither the first frame nor a swipe waits for what surrounds the picture.
+  const isOpened = useDeferredValue(true, false)
   const shownViewer = useDeferredValue(viewer)
 
   if (hasFailed) return <ViewerFailure onRetry={retry} />
@@ -73,13 +74,15 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
         onScrollToTop={scrollToTop}
         isTouchable={!isZoomBlocked}
       />
-      <ViewerSheets
-        viewer={shownViewer}
-        source={params.source}
-        shownSheet={shownSheet}
-        onShowSheet={setShownSheet}
-        scrollToTop={isSimilarInView ? scrollToTop : null}
-      />
+      {isOpened && (
+        <ViewerSheets
+          viewer={shownViewer}
+          source={params.source}
+          shownSheet={shownSheet}
+          onShowSheet={setShownSheet}
+          scrollToTop={isSimilarInView ? scrollToTop : null}
+        />
+      )}
     </View>
   )
 }

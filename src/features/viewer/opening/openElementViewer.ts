@@ -38,14 +38,25 @@ export function openElementViewerFromList(
   onNavigate: (opening: ViewerOpening) => void,
   {source, ...options}: ViewerListOptions = {},
 ): string {
-  const index = list?.findIndex(({id}) => `${id}` === `${element.id}`) ?? -1
+  const elements = list ? eachOnce(list) : []
+  const index = elements.findIndex(({id}) => `${id}` === `${element.id}`)
   const initialIndex = Math.max(index, 0)
   return openElementViewer({
     ...options,
-    elements: list && index >= 0 ? [...list] : [element],
+    elements: index >= 0 ? [...elements] : [element],
     initialIndex,
     onNavigate: viewerId => onNavigate({viewerId, initialIndex, source}),
   })
+}
+
+/** Pages are told apart by their elements' ids. The same list if nothing has to go. */
+export function eachOnce(elements: readonly (ViewerElement | null)[]): readonly ViewerElement[] {
+  const found = new Map<string, ViewerElement>()
+  for (const element of elements)
+    if (element && !found.has(element.id)) found.set(element.id, element)
+  const isWhole = (list: typeof elements): list is readonly ViewerElement[] =>
+    list.length === found.size
+  return isWhole(elements) ? elements : [...found.values()]
 }
 
 /** To be called when the navigation runs, as it looks up the element. */

@@ -1,7 +1,12 @@
 import {useEffect, useRef} from 'react'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {useElementViewerStore, type ViewerElement} from './elementViewerStore'
-import {openElementViewer, type ViewerListOptions, type ViewerOpening} from './openElementViewer'
+import {
+  eachOnce,
+  openElementViewer,
+  type ViewerListOptions,
+  type ViewerOpening,
+} from './openElementViewer'
 
 type OpenElementViewerOptions = ViewerListOptions & {
   elements: readonly (ViewerElement | null)[]
@@ -13,21 +18,26 @@ export function useOpenElementViewer({
   elements,
   source,
   onNavigate,
+  loadMore,
   ...viewer
 }: OpenElementViewerOptions) {
   const lastViewerId = useRef<string | null>(null)
   useEffect(() => {
-    const present = withoutGaps(elements)
+    const present = eachOnce(elements)
     if (!lastViewerId.current || present.length === 0) return
     useElementViewerStore.getState().updateElements(lastViewerId.current, present)
   }, [elements])
 
+  // The list may load in another way by the time that the viewer needs more of it.
+  const loadMoreNow = useSteadyCallback(() => loadMore?.())
+
   function openById(id: string | number, {openComments = false} = {}) {
-    const present = withoutGaps(elements)
+    const present = eachOnce(elements)
     const initialIndex = present.findIndex(element => `${element.id}` === `${id}`)
     if (initialIndex < 0) return
     lastViewerId.current = openElementViewer({
       ...viewer,
+      loadMore: loadMore ? loadMoreNow : null,
       elements: present,
       initialIndex,
       onNavigate: viewerId =>
@@ -35,10 +45,4 @@ export function useOpenElementViewer({
     })
   }
   return {openById: useSteadyCallback(openById)}
-}
-
-function withoutGaps(elements: readonly (ViewerElement | null)[]) {
-  const isComplete = (list: typeof elements): list is readonly ViewerElement[] =>
-    !list.includes(null)
-  return isComplete(elements) ? elements : elements.filter(element => element !== null)
 }

@@ -1,4 +1,5 @@
 import {type Ref, useState} from 'react'
+import {useTranslation} from 'react-i18next'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import type {ElementDetails} from '@/data/repositories/records/elements'
@@ -32,6 +33,7 @@ export function ElementMedia({
   onPageChange,
 }: ElementMediaProps) {
   const {id, images, mediaIndex = 0, video} = element
+  const {t} = useTranslation()
   const {width} = useWindowDimensions()
   const [isVideoReady, setVideoReady] = useState(false)
   const hasVideo = video !== undefined && !isCovered
@@ -57,7 +59,12 @@ export function ElementMedia({
   }
 
   return (
-    <View style={{width, height: size.height}}>
+    <View
+      accessible
+      role="img"
+      accessibilityLabel={t(images.length > 1 ? 'cluster.photos' : 'chat.photo')}
+      style={{width, height: size.height}}
+    >
       {images.length > 1 ? (
         <InnerMediaCarousel
           ref={carouselRef}

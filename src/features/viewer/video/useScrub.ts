@@ -57,7 +57,7 @@ export function useScrub({playback, video, width}: Scrub) {
     touchAction: 'pan-y',
 
     onTouchesDown({allTouches: [touch]}) {
-      if (!touch || width <= 0 || duration.get() <= 0) return
+      if (!touch || start.get() || width <= 0 || duration.get() <= 0) return
       cancelAnimation(progress)
       const {absoluteX: x, absoluteY: y} = touch
       start.set({x, y, progress: progress.get(), isOurs: false})
@@ -85,10 +85,11 @@ export function useScrub({playback, video, width}: Scrub) {
     },
 
     onFinalize() {
-      // The finger went on to scroll, and did not mean the video.
       const from = start.get()
-      if (from) goTo(from.progress)
-      letGo(0)
+      if (!from) return
+      // The finger went on to scroll, and did not mean the video.
+      if (!from.isOurs) goTo(from.progress)
+      letGo(from.isOurs ? SCRUB_HIDE_MS : 0)
     },
   })
   return {gesture, shade, thickness, labels}
