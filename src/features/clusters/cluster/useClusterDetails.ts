@@ -4,6 +4,7 @@ import {type ClusterDetails, ClusterDetailsDocument} from '@/data/operations/clu
 import type {ResultOf} from '@/data/operations/document'
 import {mapClusterDetails, mapSubcluster} from '@/data/repositories/mappers/clusters'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 import {useRunOnReturn} from '@/platform/useRunOnReturn'
 import {useClusterStore} from '../clusterStore'
 
@@ -21,6 +22,7 @@ export function useClusterDetails(clusterId: string) {
   })
   const askAgain = () => ask({requestPolicy: 'network-only'})
   useRunOnReturn(askAgain, !isPaused)
+  useRunOnReconnect(askAgain, error !== undefined)
 
   const details = useLastAnswer(clusterId, data?.cluster)
   const cluster = useMemo(
