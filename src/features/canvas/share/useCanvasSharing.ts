@@ -7,7 +7,8 @@ import {useTheme} from '@/platform/theme'
 import {useToastStore} from '@/ui/feedback'
 import type {CanvasSource} from '../datasets/loadBaseDataset'
 import {canvasLink} from './canvasLink'
-import {type CanvasView, takeCanvasSnapshot} from './canvasView'
+import type {CanvasView} from './canvasView'
+import {takeCanvasSnapshot} from './takeCanvasSnapshot'
 
 type SharedCanvas = {
   canvas: RefObject<{readView: () => CanvasView} | null>
