@@ -62,6 +62,10 @@ export type BothSides = Checked<{
     typeof import('./platform/pictures/imageCache'),
     typeof import('./platform/pictures/imageCache.web')
   >
+  'platform/keepsFocus': SameExports<
+    typeof import('./platform/keepsFocus'),
+    typeof import('./platform/keepsFocus.web')
+  >
   'platform/links': SameExports<
     typeof import('./platform/links'),
     typeof import('./platform/links.web')

@@ -14,6 +14,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import {playHaptic} from '@/platform/haptics'
+import {KEEPS_FOCUS} from '@/platform/keepsFocus'
 
 const PRESS_DURATION_MS = 120
 const DEFAULT_TARGET_SCALE = 0.97
@@ -63,6 +64,7 @@ export function CustomPressable({
   return (
     <AnimatedPressable
       {...pressableProps}
+      {...(pressableProps.focusable === false && KEEPS_FOCUS)}
       aria-busy={busy || undefined}
       onPress={busy ? undefined : onPress}
       onPressIn={shrink}

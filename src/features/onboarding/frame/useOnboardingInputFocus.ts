@@ -27,7 +27,10 @@ export function useOnboardingInputFocus(
       return takeKeyboardOver(input)
     }
     wasCovered.current = true
-    // Otherwise the field has asked for it by itself.
-    return waitsAtFirst ? whenIdle(() => input.current?.focus()) : undefined
+    const focus = () => input.current?.focus()
+    if (waitsAtFirst) return whenIdle(focus)
+    // Phones have focused it already; browsers focus nothing on a screen that is only just coming.
+    const frame = requestAnimationFrame(focus)
+    return () => cancelAnimationFrame(frame)
   }, [isFocused, enabled, waitsAtFirst, input, step])
 }
