@@ -4,7 +4,7 @@ import {
   EditUsernameDocument,
   UpdateProfileDocument,
 } from '@/data/operations/account'
-import {CreateClusterDocument} from '@/data/operations/clusterEdits'
+import {CreateClusterDocument, FollowClusterDocument} from '@/data/operations/clusterEdits'
 import {UserClustersDocument} from '@/data/operations/clusterLists'
 import {ClusterDetailsDocument, GetClusterElementsUserDocument} from '@/data/operations/clusters'
 import {operation} from '@/data/operations/document'
@@ -311,4 +311,23 @@ it('takes an element off its cluster, whichever page it is on', () => {
   })
   const ids = pages.map(page => page.latest().elements?.items.map(({element}) => element.id))
   expect(ids).toEqual([['jug-undefined', 'cup-undefined'], ['cup-second']])
+})
+
+it('knows a followed cluster wherever it is shown again', () => {
+  const {watch, answer, change} = aClient(fastCacheConfig)
+  const FollowedDocument = operation<{cluster: {isFollowed: boolean}}, {userId: string}>`
+    query Followed($userId: UserId) {
+      cluster(id: "kiln") { __typename id isFollowed(userId: $userId) }
+    }
+  `
+  const kiln = watch(FollowedDocument, {userId: 'me'})
+  answer({cluster: {__typename: 'Cluster', id: 'kiln', isFollowed: false}})
+  const input = {clusterId: 'kiln', userId: 'me'}
+
+  void change(FollowClusterDocument, {input})
+  answer({cluster: {follow: {success: false}}})
+  expect(kiln.latest().cluster.isFollowed).toBe(false)
+  void change(FollowClusterDocument, {input})
+  answer({cluster: {follow: {success: true}}})
+  expect(kiln.latest().cluster.isFollowed).toBe(true)
 })

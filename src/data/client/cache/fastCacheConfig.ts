@@ -8,6 +8,7 @@ import {
   updateUsername,
 } from './updaters/account'
 import {
+  updateClusterFollowState,
   updateClusterForReorderedElement,
   updateElementConnectionClustersOptimistically,
 } from './updaters/clusterElements'
@@ -33,6 +34,12 @@ export const fastCacheConfig: FastCacheConfig = {
   },
   updates: {
     'cluster.create': updateUserClustersForCreatedCluster,
+    'cluster.follow': onSuccess((cache, variables) =>
+      updateClusterFollowState(cache, variables, true),
+    ),
+    'cluster.unfollow': onSuccess((cache, variables) =>
+      updateClusterFollowState(cache, variables, false),
+    ),
     'cluster.reorderElement': onSuccess(updateClusterForReorderedElement),
     'element.createFromUrl': updateProfileQueriesForCreatedElement,
     'element.createFromText': updateProfileQueriesForCreatedElement,

@@ -25,7 +25,7 @@ const gone = new CombinedError({
   graphQLErrors: [{message: 'Gone', extensions: {code: 'NOT_FOUND'}}],
 })
 
-function openCluster(first: Answers) {
+async function openCluster(first: Answers) {
   const answers = {...first}
   const asked: (string | undefined)[] = []
 
@@ -53,6 +53,8 @@ function openCluster(first: Answers) {
   const {result} = renderHook(() => useCluster('kiln'), {
     wrapper: ({children}: {children: ReactNode}) => <Provider value={client}>{children}</Provider>,
   })
+  // The phone tells in a moment whether it is online.
+  await act(async () => {})
   return {answers, asked, cluster: () => result.current}
 }
 
@@ -71,12 +73,13 @@ it.each([
   ['is not found if its elements are gone', details, gone, {notFound: true}],
   ['has failed if it could not be asked for', offline, 3, {notFound: false, error: offline}],
   ['is there without its elements', details, offline, {notFound: false, cluster: {canEdit: true}}],
-])('%s', (_what, about, elements, shown) => {
-  expect(openCluster({details: about, elements}).cluster()).toMatchObject(shown)
+])('%s', async (_what, about, elements, shown) => {
+  const {cluster} = await openCluster({details: about, elements})
+  expect(cluster()).toMatchObject(shown)
 })
 
-it('stays on show when a refresh fails', () => {
-  const {answers, cluster} = openCluster({details, elements: 3})
+it('stays on show when a refresh fails', async () => {
+  const {answers, cluster} = await openCluster({details, elements: 3})
   Object.assign(answers, {details: offline, elements: offline})
   act(() => cluster().refresh())
 
@@ -87,8 +90,8 @@ it('stays on show when a refresh fails', () => {
 it.each([
   [39, false],
   [40, true],
-])('with %i elements starts its list anew: %s', (count, startsAnew) => {
-  const {asked, cluster} = openCluster({details, elements: count})
+])('with %i elements starts its list anew: %s', async (count, startsAnew) => {
+  const {asked, cluster} = await openCluster({details, elements: count})
   asked.length = 0
   act(() => cluster().refresh())
 
@@ -96,8 +99,8 @@ it.each([
   expect(cluster().list.isPullingToRefresh).toBe(startsAnew)
 })
 
-it('knows at once what its owner has pinned or deleted here', () => {
-  const {cluster} = openCluster({details, elements: 3})
+it('knows at once what its owner has pinned or deleted here', async () => {
+  const {cluster} = await openCluster({details, elements: 3})
   expect(cluster()).toMatchObject({cluster: {isPinned: false}, subClusters: [{id: 'glaze'}]})
 
   const {setPinnedClusterOverride, addDeletedClusterId} = useClusterStore.getState()

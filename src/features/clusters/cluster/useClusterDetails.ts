@@ -14,10 +14,10 @@ export function useClusterDetails(clusterId: string) {
   const isPinned = useIsPinned(clusterId)
   const isPaused = !clusterId || !userId
   const variables = useMemo(() => ({id: clusterId, userId}), [clusterId, userId])
-  const [{data, error, fetching}, ask] = useQuery<ResultOf<typeof ClusterDetailsDocument>>({
+  const [{data, error, fetching, stale}, ask] = useQuery<ResultOf<typeof ClusterDetailsDocument>>({
     query: ClusterDetailsDocument.node,
     variables,
-    requestPolicy: 'cache-first',
+    requestPolicy: 'cache-and-network',
     pause: isPaused,
   })
   const askAgain = () => ask({requestPolicy: 'network-only'})
@@ -34,7 +34,7 @@ export function useClusterDetails(clusterId: string) {
     const rows = details?.subClusters?.items.map(mapSubcluster) ?? []
     return rows.filter(({id}) => !deletedIds.includes(id))
   }, [details, deletedIds])
-  const isMissing = data?.cluster === null && !fetching && !error
+  const isMissing = data?.cluster === null && !fetching && !stale && !error
   return {cluster, subClusters, isMissing, error, askAgain}
 }
 

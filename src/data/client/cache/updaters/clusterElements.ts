@@ -95,6 +95,13 @@ function deriveClusterCoverFromElement(cache: UpdaterCache, elementId: string): 
   return undefined
 }
 
+export function updateClusterFollowState(cache: UpdaterCache, variables: unknown, follow: boolean) {
+  const key = `Cluster:${asId(inputOf(variables).clusterId)}`
+  if (cache.readFieldByKey(key, 'id') !== undefined) {
+    cache.writeEntityByKey(key, {isFollowed: follow})
+  }
+}
+
 /** Wherever the user has read on to, as that page is not asked for again. */
 function removeFromList(cache: UpdaterCache, clusterId: string, elementIds: readonly string[]) {
   for (const key of pagesOf(cache, clusterId)) {
