@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useCallback, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
@@ -18,7 +18,7 @@ export function useOrganizing(clusterId: string, revalidate: () => void) {
   const [collections, setCollections] = useState(knownCollections)
   const [isChoosingTarget, setChoosingTarget] = useState(false)
 
-  // The same function, as the grid below wants it.
+  // Like `toggle` the same function, as grids want it.
   const start = useSteadyCallback((elementId?: string) => {
     if (elementId !== undefined) setSelectedIds(new Set([elementId]))
     setOrganizing(true)
@@ -32,13 +32,13 @@ export function useOrganizing(clusterId: string, revalidate: () => void) {
   }
   useBackInstead(isOrganizing, end)
 
-  function toggle(elementId: string) {
+  const toggle = useCallback((elementId: string) => {
     setSelectedIds(before => {
       const after = new Set(before)
       if (!after.delete(elementId)) after.add(elementId)
       return after
     })
-  }
+  }, [])
 
   async function moveSelected(target: Pick<ClusterSummary, 'id'>) {
     setChoosingTarget(false)
