@@ -38,6 +38,10 @@ export type BothSides = Checked<{
     typeof import('./platform/pictures/assetNumber'),
     typeof import('./platform/pictures/assetNumber.web')
   >
+  'platform/files/keptFiles': SameExports<
+    typeof import('./platform/files/keptFiles'),
+    typeof import('./platform/files/keptFiles.web')
+  >
   'platform/contacts': SameExports<
     typeof import('./platform/contacts'),
     typeof import('./platform/contacts.web')

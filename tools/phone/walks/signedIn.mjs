@@ -9,6 +9,7 @@ export default async ({see, tap}) => {
   await see('More channels')
   await tap('Menu')
   await tap('Settings')
+  await tap('Back')
   await tap('Home')
   await tap('Chat')
   await tap('Profile')
