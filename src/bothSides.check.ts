@@ -58,6 +58,10 @@ export type BothSides = Checked<{
     typeof import('./platform/fonts'),
     typeof import('./platform/fonts.web')
   >
+  'platform/hapticEffects': SameExports<
+    typeof import('./platform/hapticEffects'),
+    typeof import('./platform/hapticEffects.web')
+  >
   'platform/hardwareBack': SameExports<
     typeof import('./platform/hardwareBack'),
     typeof import('./platform/hardwareBack.web')
