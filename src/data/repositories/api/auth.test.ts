@@ -2,6 +2,7 @@ import {refusal, service} from '../testing/service'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useSessionStore} from '../session/sessionStore'
 import {signupSession} from '../session/signupSession'
+import {aUser} from '../testing/aUser'
 import {ApiAuthRepository} from './ApiAuthRepository'
 
 const auth = new ApiAuthRepository()
@@ -54,6 +55,25 @@ describe('registering', () => {
       newPassword: 'second one',
     })
     expect(signupSession.get()).toBe('u-new')
+  })
+
+  it('gives way to an old account that was signed in to meanwhile', async () => {
+    const others = {accessToken: 'ben', refreshToken: 'refresh-ben'}
+    const signInAsBen = () => {
+      tokenStore.set(others)
+      useSessionStore.getState().signIn(aUser('ben'))
+    }
+    service.answers({
+      Register: () => {
+        signInAsBen()
+        return {auth: {register: tokens}}
+      },
+    })
+    expect(await auth.createIncompleteSignupSession('new@mail.test', 'first one')).toMatchObject({
+      ok: false,
+    })
+    expect(tokenStore.get()).toEqual(others)
+    expect(signupSession.get()).toBeNull()
   })
 
   it('starts afresh for the next person on the phone', async () => {

@@ -1,4 +1,4 @@
-import {toApiError} from '@/data/client/apiError'
+import {ApiError, toApiError} from '@/data/client/apiError'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {gql, mutateOnce} from '@/data/client/requests'
 import {GetMyProfileDocument} from '@/data/operations/account'
@@ -46,8 +46,11 @@ export async function ensureRegistered(email: string, password: string) {
 
 /** Gives the password with which the account was made. */
 async function register(email: string, password: string): Promise<string> {
+  const tokensBefore = tokenStore.get()
   try {
     const {auth} = await gql(RegisterDocument, registerVariables(email, password))
+    // Who went back and signed in to an old account must not act for the new one.
+    if (tokenStore.get() !== tokensBefore) throw new ApiError('Signed in meanwhile', 'graphql')
     tokenStore.set(auth.register)
     return password
   } catch (error) {
