@@ -2,8 +2,9 @@ import {Platform} from 'react-native'
 
 const family = {
   fontFamily: 'Vanto Oracle',
-  // Android would make a fifth more of a line, most of it above the letters.
-  ...Platform.select({android: {includeFontPadding: false}}),
+  // Android would make a fifth more of a line, most of it above the letters. Without that room, it
+  // cuts the accents off capitals, unless they may stand out.
+  ...Platform.select({android: {includeFontPadding: false, overflow: 'visible'} as const}),
 }
 
 const book = {...family, fontWeight: '300'} as const
