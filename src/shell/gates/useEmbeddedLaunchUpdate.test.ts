@@ -3,6 +3,7 @@ import type {UpdateState} from '@/platform/updates'
 import {useEmbeddedLaunchUpdate} from './useEmbeddedLaunchUpdate'
 
 const atStart: UpdateState = {
+  starting: true,
   checking: true,
   downloading: false,
   available: false,
@@ -42,6 +43,11 @@ afterEach(() => jest.useRealTimers())
 it.each<[string, Partial<UpdateState>, boolean]>([
   ['nothing was found', {checking: false, lastCheck: new Date()}, true],
   ['the check failed', {checking: false, checkFailed: true}, true],
+  [
+    'the app was rolled back to this code',
+    {checking: false, available: true, starting: false},
+    true,
+  ],
   ['an update is on its way', {checking: false, lastCheck: new Date(), downloading: true}, false],
 ])('when %s, the start may go on: %3$s', (_title, change, isSettled) => {
   const start = launch()

@@ -34,6 +34,9 @@ export function useEmbeddedLaunchUpdate(): boolean {
 
 function hasSettled(update: UpdateState): boolean {
   if (update.checkFailed || update.downloadFailed) return true
-  const isBusy = update.pending || update.checking || update.downloading || update.available
+  if (update.pending) return false
+  // An order to roll back to this very code counts as an available update that never comes.
+  if (!update.starting) return true
+  const isBusy = update.checking || update.downloading || update.available
   return !isBusy && update.lastCheck !== undefined
 }
