@@ -6,9 +6,6 @@ import {useRunOnReturn} from '@/platform/useRunOnReturn'
 import {useUserClusters} from './useUserClusters'
 import {useUserElements} from './useUserElements'
 
-/** A list of one page is renewed in place; a longer one has to begin anew. */
-const FIRST_PAGE = 40
-
 type ProfileLists = {
   /** Nothing is asked without it. */
   ownerId: string | undefined
@@ -25,10 +22,8 @@ export function useProfileLists({ownerId, isMyProfile, refetch}: ProfileLists) {
 
   const readProfile = () => refetch().catch(() => {})
   function refreshAll() {
-    if (works.elements.length < FIRST_PAGE) works.revalidate()
-    else works.refresh()
-    if (clusters.collections.length < FIRST_PAGE) clusters.revalidate()
-    else clusters.refresh()
+    works.refresh()
+    clusters.refresh()
     return readProfile()
   }
 

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {StyleSheet, Text, View} from 'react-native'
+import {View} from 'react-native'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
 import {ClusterDeleteDialog, useClusterStore} from '@/features/clusters'
@@ -8,8 +8,8 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {useLastPresent} from '@/platform/useLastPresent'
 import {useToastStore} from '@/ui/feedback'
 import {GearIcon, PinIcon, TrashIcon} from '@/ui/icons'
-import {AppImage, gridThumbnailSource} from '@/ui/images'
 import {SHEET_MENU_ICON_SIZE, SheetFrame, SheetMenu, useActAfterClose} from '@/ui/sheets'
+import {CollectionLine} from '../CollectionLine'
 
 type ProfileClusterMenuSheetProps = {
   /** The sheet shows while there is one. */
@@ -91,27 +91,14 @@ export function ProfileClusterMenuSheet({
 function MenuHeader({collection}: {collection: ClusterSummary}) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {name, cover, elementCount, isPrivate} = collection
-  const count = t('cluster.elementCount', {count: elementCount})
+  const count = t('cluster.elementCount', {count: collection.elementCount})
   return (
     <View style={styles.header}>
-      <View style={styles.cover}>
-        {cover === null ? null : (
-          <AppImage
-            source={gridThumbnailSource(cover)}
-            contentFit="cover"
-            style={StyleSheet.absoluteFill}
-          />
-        )}
-      </View>
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-        <Text numberOfLines={1} style={styles.note}>
-          {isPrivate ? `${count} · ${t('common.private')}` : count}
-        </Text>
-      </View>
+      <CollectionLine
+        collection={collection}
+        note={collection.isPrivate ? `${count} · ${t('common.private')}` : count}
+        size={48}
+      />
     </View>
   )
 }
@@ -157,22 +144,6 @@ function DeleteDialog({collection, onEnd, onDeleted}: DeleteDialogProps) {
   )
 }
 
-const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.sm,
-    paddingHorizontal: spacing.md,
-    paddingBottom: spacing.md,
-  },
-  cover: {
-    width: 48,
-    height: 48,
-    borderRadius: borderRadius.xs,
-    overflow: 'hidden',
-    backgroundColor: colors.sheetElevated,
-  },
-  texts: {flex: 1, minWidth: 0, gap: spacing.xxs},
-  name: {...typography.regularPlus, color: colors.primary},
-  note: {...typography.caption, color: colors.tertiary},
+const useStyles = createStyles(({spacing}) => ({
+  header: {paddingHorizontal: spacing.md, paddingBottom: spacing.md},
 }))

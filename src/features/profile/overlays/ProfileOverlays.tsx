@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ProfileDetails} from '@/data/repositories/records/users'
@@ -41,10 +42,12 @@ export function ProfileOverlays({
   const {id, username, avatar} = profile
   const link = `${PROFILE_URL_BASE}${username}`
   const hasSettled = useHasSettled()
+  const [wasOpened, setOpened] = useState(false)
+  if (open && !wasOpened) setOpened(true)
   const close = () => onOpen(null)
   useBackInstead(open === 'search', close)
-  // The profile itself comes first.
-  if (!hasSettled && !open) return null
+  // The profile itself comes first. What was opened stays, as it has yet to leave and to act.
+  if (!hasSettled && !wasOpened) return null
 
   return (
     <>

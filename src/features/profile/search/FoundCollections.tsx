@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next'
-import {StyleSheet, Text, View} from 'react-native'
+import {Text, View} from 'react-native'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
-import {createStyles} from '@/platform/theme'
+import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {AppImage, gridThumbnailSource} from '@/ui/images'
+import {CollectionLine} from '../CollectionLine'
 
 type FoundCollectionsProps = {
   collections: readonly ClusterSummary[]
@@ -16,6 +16,7 @@ type FoundCollectionsProps = {
 export function FoundCollections({collections, onPress, hasElements}: FoundCollectionsProps) {
   const {t} = useTranslation()
   const styles = useStyles()
+  const {size} = useTheme()
   return (
     <View style={styles.column}>
       {collections.length > 0 ? (
@@ -24,11 +25,18 @@ export function FoundCollections({collections, onPress, hasElements}: FoundColle
         </Text>
       ) : null}
       {collections.map(collection => (
-        <CollectionRow
+        <CustomPressable
           key={collection.id}
-          collection={collection}
+          role="button"
+          accessibilityLabel={collection.name}
           onPress={() => onPress(collection)}
-        />
+        >
+          <CollectionLine
+            collection={collection}
+            note={t('cluster.elementCount', {count: collection.elementCount})}
+            size={size.lg}
+          />
+        </CustomPressable>
       ))}
       {hasElements ? (
         <Text role="heading" style={[styles.title, collections.length > 0 && styles.below]}>
@@ -39,35 +47,7 @@ export function FoundCollections({collections, onPress, hasElements}: FoundColle
   )
 }
 
-type CollectionRowProps = {collection: ClusterSummary; onPress: () => void}
-
-function CollectionRow({collection: {name, cover, elementCount}, onPress}: CollectionRowProps) {
-  const {t} = useTranslation()
-  const styles = useStyles()
-  return (
-    <CustomPressable role="button" accessibilityLabel={name} onPress={onPress} style={styles.row}>
-      <View style={styles.cover}>
-        {cover === null ? null : (
-          <AppImage
-            source={gridThumbnailSource(cover)}
-            contentFit="cover"
-            style={StyleSheet.absoluteFill}
-          />
-        )}
-      </View>
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-        <Text numberOfLines={1} style={styles.count}>
-          {t('cluster.elementCount', {count: elementCount})}
-        </Text>
-      </View>
-    </CustomPressable>
-  )
-}
-
-const useStyles = createStyles(({borderRadius, colors, size, spacing, typography}) => ({
+const useStyles = createStyles(({colors, spacing, typography}) => ({
   column: {
     gap: spacing.sm,
     paddingTop: spacing.xl,
@@ -76,15 +56,4 @@ const useStyles = createStyles(({borderRadius, colors, size, spacing, typography
   },
   title: {...typography.largePlus, color: colors.primary},
   below: {marginTop: spacing.md - spacing.sm},
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.sm},
-  cover: {
-    width: size.lg,
-    height: size.lg,
-    borderRadius: borderRadius.sm,
-    overflow: 'hidden',
-    backgroundColor: colors.elevated,
-  },
-  texts: {flex: 1, minWidth: 0},
-  name: {...typography.regularPlus, color: colors.primary},
-  count: {...typography.caption, color: colors.tertiary},
 }))

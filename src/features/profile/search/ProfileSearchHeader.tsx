@@ -1,13 +1,13 @@
 import {type ReactNode, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
-import {TextInput, type TextInputInstance, View} from 'react-native'
+import {type TextInputInstance, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ImageSource} from '@/data/repositories/records/images'
-import {SearchBarCancelSlot, SearchPill} from '@/features/search'
+import {ScopedSearchField, SearchBarCancelSlot} from '@/features/search'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
 import {ChevronLeftIcon} from '@/ui/icons'
-import {SEARCH_BAR_HEIGHT, useInputColors} from '@/ui/inputs'
+import {SEARCH_BAR_HEIGHT} from '@/ui/inputs'
 import {HEADER_CONTENT_HEIGHT, HEADER_HORIZONTAL_INSET, HEADER_ICON_SIZE} from '@/ui/layout'
 
 type ProfileSearchHeaderProps = {
@@ -41,7 +41,6 @@ export function ProfileSearchHeader({
   const styles = useStyles()
   const {colors} = useTheme()
   const {top} = useSafeAreaInsets()
-  const inputColors = useInputColors()
   const input = useRef<TextInputInstance>(null)
 
   return (
@@ -55,28 +54,20 @@ export function ProfileSearchHeader({
             style={styles.back}
           />
         ) : null}
-        <View style={styles.bar}>
-          <SearchPill avatar={avatar} name={username} seed={avatarSeed} />
-          <TextInput
-            {...inputColors}
-            ref={input}
-            autoFocus
-            value={query}
-            onChangeText={onQueryChange}
-            onFocus={onFocus}
-            submitBehavior="submit"
-            onSubmitEditing={() => {
-              if (onSubmit()) input.current?.blur()
-            }}
-            placeholder={t('common.search')}
-            accessibilityLabel={`${t('common.search')}, ${username}`}
-            autoCapitalize="none"
-            autoCorrect={false}
-            returnKeyType="search"
-            enterKeyHint="search"
-            style={styles.input}
-          />
-        </View>
+        <ScopedSearchField
+          inputRef={input}
+          avatar={avatar}
+          name={username}
+          seed={avatarSeed}
+          height={SEARCH_BAR_HEIGHT}
+          value={query}
+          onChangeText={onQueryChange}
+          onFocus={onFocus}
+          submitBehavior="submit"
+          onSubmitEditing={() => {
+            if (onSubmit()) input.current?.blur()
+          }}
+        />
         <SearchBarCancelSlot active={!hasResults} label={t('common.cancel')} onPress={onClose} />
         {hasResults ? filterButton : null}
       </View>
@@ -84,7 +75,7 @@ export function ProfileSearchHeader({
   )
 }
 
-const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+const useStyles = createStyles(({colors, spacing}) => ({
   header: {
     position: 'absolute',
     top: 0,
@@ -101,25 +92,4 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   },
   // The arrow stands at the edge of its round area.
   back: {marginLeft: -spacing.xs},
-  bar: {
-    flex: 1,
-    minWidth: 0,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.xs,
-    height: SEARCH_BAR_HEIGHT,
-    paddingLeft: spacing.xxs,
-    borderRadius: borderRadius.full,
-    overflow: 'hidden',
-    backgroundColor: colors.elevated,
-  },
-  input: {
-    ...typography.regularPlus,
-    flex: 1,
-    alignSelf: 'stretch',
-    minWidth: 0,
-    padding: 0,
-    textAlignVertical: 'center',
-    color: colors.primary,
-  },
 }))

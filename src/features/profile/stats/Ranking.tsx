@@ -4,19 +4,23 @@ import {createStyles} from '@/platform/theme'
 import {Chips} from './Chips'
 import {RetryBox} from './RetryBox'
 
-type RankingProps<Metric extends string> = {
+/** What the user ranks by, and how the ranking's request went. */
+export type RankingState<Metric> = {
+  metric: Metric
+  onChooseMetric: (metric: Metric) => void
+  error: boolean
+  reload: () => void
+}
+
+type RankingProps<Metric extends string> = RankingState<Metric> & {
   title: string
   /** Of all that could be ranked. */
   count: string | null
   metrics: readonly Metric[]
-  metric: Metric
   labelOf: (metric: Metric) => string
-  onChoose: (metric: Metric) => void
   /** Null until they have loaded. */
   rows: readonly ReactNode[] | null
   emptyText: string
-  error: boolean
-  onRetry: () => void
 }
 
 /** The most successful of a kind, by a counter that the user chooses. */
@@ -26,11 +30,11 @@ export function Ranking<Metric extends string>({
   metrics,
   metric,
   labelOf,
-  onChoose,
+  onChooseMetric,
   rows,
   emptyText,
   error,
-  onRetry,
+  reload,
 }: RankingProps<Metric>) {
   const styles = useStyles()
   return (
@@ -39,8 +43,8 @@ export function Ranking<Metric extends string>({
         {title}
         {count ? <Text style={styles.count}> {count}</Text> : null}
       </Text>
-      <Chips options={metrics} chosen={metric} labelOf={labelOf} onChoose={onChoose} />
-      {rows === null && error ? <RetryBox onRetry={onRetry} /> : null}
+      <Chips options={metrics} chosen={metric} labelOf={labelOf} onChoose={onChooseMetric} />
+      {rows === null && error ? <RetryBox onRetry={reload} /> : null}
       {rows?.length === 0 ? <Text style={styles.empty}>{emptyText}</Text> : rows}
     </View>
   )

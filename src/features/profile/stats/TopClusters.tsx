@@ -5,40 +5,29 @@ import {Routes} from '@/platform/routes'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {AppImage, gridThumbnailSource} from '@/ui/images'
 import {CLUSTER_TOP_METRICS, type ClusterTopMetric, formatNumber} from './metrics'
-import {Ranking} from './Ranking'
+import {Ranking, type RankingState} from './Ranking'
 import {RankRow} from './RankRow'
 import type {useTopClusters} from './useCreatorStats'
 
-type TopClustersProps = ReturnType<typeof useTopClusters> & {
+type TopClustersProps = RankingState<ClusterTopMetric> & {
+  items: ReturnType<typeof useTopClusters>['items']
   /** Of all own collections; null until it is known. */
   total: number | null
-  metric: ClusterTopMetric
-  onChooseMetric: (metric: ClusterTopMetric) => void
 }
 
-export function TopClusters({
-  items,
-  error,
-  reload,
-  total,
-  metric,
-  onChooseMetric,
-}: TopClustersProps) {
+export function TopClusters({items, total, ...ranking}: TopClustersProps) {
   const {t, i18n} = useTranslation()
   const openPage = useOpenPage()
   const labelOf = (name: ClusterTopMetric) => t(`creator.clusterMetric.${name}`)
 
   return (
     <Ranking
+      {...ranking}
       title={t('creator.topClusters')}
       count={total === null ? null : t('creator.clusterCount', {count: total})}
       metrics={CLUSTER_TOP_METRICS}
-      metric={metric}
       labelOf={labelOf}
-      onChoose={onChooseMetric}
       emptyText={t('creator.clusterEmpty')}
-      error={error}
-      onRetry={reload}
       rows={
         items?.map(({cluster: {id, name, coverImageUrl}, ...counts}, index) => {
           const cover = imageFromUrl(coverImageUrl)

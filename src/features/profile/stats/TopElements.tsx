@@ -7,25 +7,18 @@ import {createStyles} from '@/platform/theme'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {AppImage, gridThumbnailSource} from '@/ui/images'
 import {formatNumber, TOP_METRICS, type TopMetric} from './metrics'
-import {Ranking} from './Ranking'
+import {Ranking, type RankingState} from './Ranking'
 import {RankRow} from './RankRow'
 import type {useTopElements} from './useCreatorStats'
 
-type TopElementsProps = ReturnType<typeof useTopElements> & {
+type TopElementsProps = RankingState<TopMetric> & {
+  items: ReturnType<typeof useTopElements>['items']
   /** Of all own elements; null until it is known. */
   total: number | null
-  metric: TopMetric
-  onChooseMetric: (metric: TopMetric) => void
 }
 
-export function TopElements({
-  items,
-  error,
-  reload,
-  total,
-  metric,
-  onChooseMetric,
-}: TopElementsProps) {
+export function TopElements({items, total, ...ranking}: TopElementsProps) {
+  const {metric} = ranking
   const {t, i18n} = useTranslation()
   const styles = useStyles()
   const openPage = useOpenPage()
@@ -38,15 +31,12 @@ export function TopElements({
 
   return (
     <Ranking
+      {...ranking}
       title={t('creator.topElements')}
       count={total === null ? null : t('creator.elementCount', {count: total})}
       metrics={TOP_METRICS}
-      metric={metric}
       labelOf={labelOf}
-      onChoose={onChooseMetric}
       emptyText={t('creator.empty')}
-      error={error}
-      onRetry={reload}
       rows={
         items?.map(({element, ...counts}, index) => (
           <RankRow

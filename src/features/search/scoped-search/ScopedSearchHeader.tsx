@@ -1,14 +1,14 @@
 import {useTranslation} from 'react-i18next'
-import {TextInput, View} from 'react-native'
+import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
 import {ChevronLeftIcon} from '@/ui/icons'
-import {SEARCH_INPUT_HEIGHT, useInputColors} from '@/ui/inputs'
+import {SEARCH_INPUT_HEIGHT} from '@/ui/inputs'
 import {HEADER_CONTENT_HEIGHT, HEADER_HORIZONTAL_INSET} from '@/ui/layout'
+import {ScopedSearchField} from './ScopedSearchField'
 import {SearchBarCancelSlot} from './SearchBarCancelSlot'
-import {SearchPill} from './SearchPill'
 
 type ScopedSearchHeaderProps = {
   name: string
@@ -33,7 +33,6 @@ export function ScopedSearchHeader({
   const styles = useStyles()
   const {colors} = useTheme()
   const {top} = useSafeAreaInsets()
-  const inputColors = useInputColors()
 
   return (
     <View style={[styles.header, {paddingTop: top}]}>
@@ -43,30 +42,21 @@ export function ScopedSearchHeader({
           Icon={<ChevronLeftIcon size={24} color={colors.primary} />}
           onPress={onBack}
         />
-        <View style={styles.bar}>
-          <SearchPill avatar={badgeImage} name={name} />
-          <TextInput
-            {...inputColors}
-            autoFocus
-            value={text}
-            onChangeText={onChangeText}
-            onSubmitEditing={onSubmit}
-            placeholder={t('common.search')}
-            accessibilityLabel={`${t('common.search')}, ${name}`}
-            autoCapitalize="none"
-            autoCorrect={false}
-            returnKeyType="search"
-            enterKeyHint="search"
-            style={styles.input}
-          />
-        </View>
+        <ScopedSearchField
+          avatar={badgeImage}
+          name={name}
+          height={SEARCH_INPUT_HEIGHT}
+          value={text}
+          onChangeText={onChangeText}
+          onSubmitEditing={onSubmit}
+        />
         <SearchBarCancelSlot active label={t('common.cancel')} onPress={onCancel} />
       </View>
     </View>
   )
 }
 
-const useStyles = createStyles(({borderRadius, colors, typography}) => ({
+const useStyles = createStyles(({colors}) => ({
   header: {
     position: 'absolute',
     top: 0,
@@ -80,26 +70,5 @@ const useStyles = createStyles(({borderRadius, colors, typography}) => ({
     alignItems: 'center',
     height: HEADER_CONTENT_HEIGHT,
     paddingHorizontal: HEADER_HORIZONTAL_INSET,
-  },
-  bar: {
-    flex: 1,
-    minWidth: 0,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 7,
-    height: SEARCH_INPUT_HEIGHT,
-    paddingLeft: 7,
-    borderRadius: borderRadius.full,
-    overflow: 'hidden',
-    backgroundColor: colors.elevated,
-  },
-  input: {
-    ...typography.regularPlus,
-    flex: 1,
-    alignSelf: 'stretch',
-    minWidth: 0,
-    padding: 0,
-    textAlignVertical: 'center',
-    color: colors.primary,
   },
 }))

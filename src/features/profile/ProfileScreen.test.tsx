@@ -1,0 +1,75 @@
+import {service} from '@/data/repositories/testing/service'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {tokenStore} from '@/data/client/auth/tokenStore'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {aUser} from '@/data/repositories/testing/aUser'
+import {i18n} from '@/platform/localisation'
+import {renderScreen} from '@/ui/testing/renderScreen'
+import {ProfileScreen} from './ProfileScreen'
+
+const meta = {
+  __typename: 'ListMetadata',
+  count: 0,
+  nextPageCursor: null,
+  pageCursor: null,
+  pageSize: 40,
+}
+const NOTHING = {__typename: 'List', items: [], meta}
+const BEN = {
+  __typename: 'UserPublicProfile',
+  id: 'ben',
+  name: 'Ben',
+  username: 'ben',
+  avatarUrl: null,
+  bio: null,
+  websiteUrl: null,
+  socialLinks: null,
+  isFollowed: false,
+  isBlockedByUser: false,
+  statistics: null,
+  verifiedProfile: null,
+}
+
+beforeEach(async () => {
+  await i18n.changeLanguage('en')
+  service.reset()
+  service.answers({
+    GetUserProfile: {user: BEN},
+    GetBlockedUsers: {blockedUsers: NOTHING},
+    GetFollowers: {userFollows: NOTHING},
+    UserPublicElements: {userPublicElements: NOTHING},
+    UserClusters: {userClusters: NOTHING},
+  })
+  tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
+  useSessionStore.getState().signIn(aUser('ines'))
+})
+afterEach(() => act(() => useSessionStore.getState().signOut()))
+
+const button = (name: string) => screen.findByRole('button', {name})
+const press = async (name: string) => {
+  const found = await screen.findAllByRole('button', {name}, {timeout: 5000})
+  await act(async () => fireEvent.click(found.at(-1)!))
+}
+
+it('hides the pages of somebody who is blocked until they are let back in', async () => {
+  renderScreen('ProfileRoot', ProfileScreen, {userId: 'ben'})
+  await press('More')
+  await press('Block')
+  service.answers({
+    BlockOtherUser: {user: {__typename: 'Group', blockOtherUser: {__typename: 'R', success: true}}},
+  })
+  await press('Block')
+  expect(await button('Unblock')).toBeTruthy()
+  await waitFor(() => expect(screen.queryByText('Collections')).toBeNull())
+
+  const unblockOtherUser = {__typename: 'R', success: false}
+  service.answers({UnblockOtherUser: {user: {__typename: 'Group', unblockOtherUser}}})
+  await press('Unblock')
+  expect(await screen.findByText('Failed to unblock profile')).toBeTruthy()
+  expect(await button('Unblock')).toBeTruthy()
+
+  unblockOtherUser.success = true
+  await press('Unblock')
+  expect(await screen.findByText('Collections')).toBeTruthy()
+  expect(await button('Follow')).toBeTruthy()
+})

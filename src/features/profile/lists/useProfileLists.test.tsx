@@ -1,0 +1,73 @@
+import {service} from '@/data/repositories/testing/service'
+import {NavigationContext} from '@react-navigation/native'
+import {act, renderHook, waitFor} from '@testing-library/react'
+import type {ComponentProps, ReactNode} from 'react'
+import {Provider} from 'urql'
+import {tokenStore} from '@/data/client/auth/tokenStore'
+import {getGraphQLClient} from '@/data/client/graphqlClient'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {aUser} from '@/data/repositories/testing/aUser'
+import {useProfileLists} from './useProfileLists'
+
+/** A screen that other pages cover for a while. */
+function aScreen() {
+  const listeners = new Map<string, Set<() => void>>()
+  const navigation = {
+    isFocused: () => true,
+    addListener(event: string, listener: () => void) {
+      const others = listeners.get(event) ?? new Set()
+      listeners.set(event, others.add(listener))
+      return () => others.delete(listener)
+    },
+  } as unknown as ComponentProps<typeof NavigationContext>['value']
+  const tell = (event: string) => listeners.get(event)?.forEach(listener => listener())
+  return {
+    navigation,
+    leaveAndReturn: () =>
+      act(async () => {
+        tell('blur')
+        tell('focus')
+      }),
+  }
+}
+
+const page = (ids: string[], nextPageCursor: string | null = null) => ({
+  __typename: 'ElementTileList',
+  items: ids.map(id => ({__typename: 'MediaElementTile', id})),
+  meta: {__typename: 'ListMetadata', count: 9, nextPageCursor, pageCursor: null, pageSize: 40},
+})
+
+it('keeps all loaded works for whoever comes back, and begins anew when pulled', async () => {
+  useSessionStore.getState().signIn(aUser('ines'))
+  tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
+  service.answers({
+    UserClusters: {userClusters: {...page([]), __typename: 'ClusterList'}},
+    UserPublicElements: ({meta}) => ({
+      userPublicElements: meta.pageCursor ? page(['lamp']) : page(['vase', 'pear'], 'more'),
+    }),
+  })
+  const {navigation, leaveAndReturn} = aScreen()
+  const refetch = jest.fn(async () => {})
+  const {result} = renderHook(
+    () => useProfileLists({ownerId: 'ben', isMyProfile: false, refetch}),
+    {
+      wrapper: ({children}: {children: ReactNode}) => (
+        <Provider value={getGraphQLClient()}>
+          <NavigationContext value={navigation}>{children}</NavigationContext>
+        </Provider>
+      ),
+    },
+  )
+  const works = () => result.current.works.elements.map(({id}) => id)
+  await waitFor(() => expect(works()).toEqual(['vase', 'pear']))
+  act(() => void result.current.works.fetchMore())
+  await waitFor(() => expect(works()).toHaveLength(3))
+
+  await leaveAndReturn()
+  expect(refetch).toHaveBeenCalledTimes(1)
+  expect(result.current.works.fetching).toBe(false)
+  expect(works()).toEqual(['vase', 'pear', 'lamp'])
+
+  await act(() => result.current.pullRefresh())
+  await waitFor(() => expect(works()).toEqual(['vase', 'pear']))
+})
