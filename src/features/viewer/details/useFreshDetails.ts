@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react'
+import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 import {readElementDetails, useElementDetails} from './elementDetails'
 
 /** Reads the element anew whenever it comes on screen, as it may have changed since. */
@@ -19,11 +20,11 @@ export function useFreshDetails(elementId: string) {
     }
   }, [elementId, attempt])
 
-  return {
-    hasFailed: status === 'failed' && !isKnown,
-    retry() {
-      setStatus('waiting')
-      setAttempt(attempt + 1)
-    },
+  const hasFailed = status === 'failed' && !isKnown
+  function retry() {
+    setStatus('waiting')
+    setAttempt(attempt + 1)
   }
+  useRunOnReconnect(retry, hasFailed)
+  return {hasFailed, retry}
 }

@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {CONTENT_BLUR_RADIUS, useContentTreatment} from '@/ui/elements'
+import {useContentTreatment} from '@/ui/elements'
 import {AppImage} from '@/ui/images'
 import {useElementDetails} from '../details/elementDetails'
 import {mediaCacheKey} from '../paging/prefetchSources'
@@ -15,7 +15,7 @@ export function HeaderThumbnail({elementId, onPress}: {elementId: string; onPres
   const isCovered = useContentTreatment(elementId, element ?? {}) !== 'Show'
   const opacity = useSharedValue(0)
   const fadeStyle = useAnimatedStyle(() => ({opacity: opacity.get()}))
-  if (!element || element.text) return null
+  if (!element || element.text || isCovered) return null
 
   const page = element.mediaIndex ?? 0
   return (
@@ -31,7 +31,6 @@ export function HeaderThumbnail({elementId, onPress}: {elementId: string; onPres
           cacheKey={mediaCacheKey(element, page)}
           contentFit="cover"
           transition={0}
-          blurRadius={isCovered ? CONTENT_BLUR_RADIUS : 0}
           onLoad={() => opacity.set(withTiming(1, {duration: 225}))}
           style={styles.picture}
         />

@@ -42,6 +42,8 @@ async function isUserAdult() {
 const styles = StyleSheet.create({
   cover: {
     ...StyleSheet.absoluteFill,
+    // As the page below, which the floating bar covers in part.
+    paddingBottom: '20%',
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'box-none',
