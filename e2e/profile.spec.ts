@@ -31,6 +31,27 @@ test('the header stays where it is while the lists change beneath it', async ({p
   await expect.poll(async () => (await tab.boundingBox())?.y).toBeCloseTo(barHeight, 0)
 })
 
+test('works are organized where they are, and the header stays', async ({page}) => {
+  await page.getByRole('tab', {name: 'Profile'}).tap()
+  await expect(page.getByTestId('profile-elements').locator('img').first()).toBeVisible()
+  await drag(page, {x: 200, y: 600}, {y: -150})
+  await page.waitForTimeout(300)
+  const offset = await scrollTop(page, 'profile-elements')
+  const top = await headerTop(page)
+
+  await drag(page, {x: 60, y: 500}, {}, {holdMs: 400})
+  await expect(page.getByTestId('organize-grid')).toBeInViewport({ratio: 0.9})
+  expect(await scrollTop(page, 'organize-grid')).toBeCloseTo(offset, 0)
+  expect(await headerTop(page)).toBeCloseTo(top, 0)
+
+  await page.getByTestId('organize-grid').evaluate(grid => grid.scrollBy(0, 90))
+  await expect.poll(async () => top - (await headerTop(page))).toBeGreaterThan(30)
+  const newOffset = await scrollTop(page, 'organize-grid')
+  await page.getByRole('button', {name: 'Done'}).tap()
+  await expect(page.getByTestId('organize-grid')).toHaveCount(0)
+  expect(await scrollTop(page, 'profile-elements')).toBeCloseTo(newOffset, 0)
+})
+
 test('a card flies to its profile and home again, also when called back on its way', async ({
   page,
 }) => {

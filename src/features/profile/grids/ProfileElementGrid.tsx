@@ -1,6 +1,6 @@
 import {memo, useCallback} from 'react'
 import {useTranslation} from 'react-i18next'
-import {type ScrollViewInstance, View} from 'react-native'
+import {type ScrollViewInstance, StyleSheet, View} from 'react-native'
 import type {AnimatedRef, SharedValue} from 'react-native-reanimated'
 import type {InteractionAttribution, InteractionSource} from '@/data/repositories/interactionSource'
 import type {ReorderMove} from '@/data/repositories/records/clusters'
@@ -92,26 +92,27 @@ export const ProfileElementGrid = memo(function ProfileElementGrid({
   const isOrganizing = own?.selection.active ?? false
   return (
     <>
-      <Masonry
-        ref={ref}
-        testID="profile-elements"
-        aria-hidden={isOrganizing}
-        scrollEnabled={!isOrganizing}
-        columnCount={3}
-        items={uploads.items}
-        heightOf={tileHeight}
-        renderTile={renderTile}
-        emptyView={
-          <View style={{minHeight: emptyHeight}}>
-            <EmptyWorks loaded={loaded} onRetry={onRetry} onAddWork={own?.onAddWork} />
-          </View>
-        }
-        viewabilityPairs={viewabilityPairs}
-        scrollHandlers={[scrollHandler]}
-        scrollEventThrottle={16}
-        onEndReached={onEndReached}
-        contentContainerStyle={contentContainerStyle}
-      />
+      <View aria-hidden={isOrganizing} style={styles.filling}>
+        <Masonry
+          ref={ref}
+          testID="profile-elements"
+          scrollEnabled={!isOrganizing}
+          columnCount={3}
+          items={uploads.items}
+          heightOf={tileHeight}
+          renderTile={renderTile}
+          emptyView={
+            <View style={{minHeight: emptyHeight}}>
+              <EmptyWorks loaded={loaded} onRetry={onRetry} onAddWork={own?.onAddWork} />
+            </View>
+          }
+          viewabilityPairs={viewabilityPairs}
+          scrollHandlers={[scrollHandler]}
+          scrollEventThrottle={16}
+          onEndReached={onEndReached}
+          contentContainerStyle={contentContainerStyle}
+        />
+      </View>
       {isOrganizing && own ? (
         <OrganizeGrid
           {...own.selection}
@@ -144,3 +145,5 @@ function EmptyWorks({loaded, onRetry, onAddWork}: EmptyWorksProps) {
     />
   )
 }
+
+const styles = StyleSheet.create({filling: {flex: 1}})

@@ -1,0 +1,28 @@
+export {stored} from './signedIn.mjs'
+
+export default async ({see, tap, type}) => {
+  await tap('Profile')
+  await tap('Search, wren')
+  await type('art')
+  await see('Cancel')
+  await tap('Cancel')
+  await tap('Edit profile')
+  await tap('Back')
+  await tap('Home')
+  await tap('Menu')
+  await tap('My stats')
+  await see('Top collections')
+  await tap('Last 30 days')
+  await tap('Back')
+  await tap('Menu')
+  await tap('All Elements')
+  await see('13 saves')
+  await tap('Back')
+  await tap('Menu')
+  await tap('Following')
+  await see('1 Followers')
+  await tap('Tavik, @tavik')
+  await tap('More')
+  await tap('Report')
+  await see('Report @tavik')
+}
