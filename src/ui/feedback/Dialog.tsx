@@ -17,6 +17,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, SheetSurface, useTheme} from '@/platform/theme'
 import {useLargeText} from '@/ui/layout'
 import {readFirst, TopLayer} from '@/ui/top-layer'
+import {WindowToast} from './AppToast'
 import {type DialogPlacement, leavingTime, useDialogMotion} from './useDialogMotion'
 
 type DialogProps = {
@@ -92,6 +93,7 @@ export function Dialog({open, onOpenChange, placement = 'center', children}: Dia
           </Animated.View>
         </View>
       </KeyboardAvoidingView>
+      <WindowToast />
     </Modal>
   )
 }

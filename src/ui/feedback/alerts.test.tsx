@@ -5,6 +5,8 @@ import {SafeAreaProvider} from 'react-native-safe-area-context'
 import '@/platform/localisation'
 import {type AlertButton, appAlert} from './alertStore'
 import {AppAlertHost} from './AppAlertHost'
+import {AppToast} from './AppToast'
+import {useToastStore} from './toastStore'
 
 const cancel: AlertButton = {text: 'Cancel', style: 'cancel'}
 const remove: AlertButton = {text: 'Delete', style: 'destructive'}
@@ -52,4 +54,13 @@ it('takes a tap beside the alert, also a double one, for its cancel button', () 
   fireEvent.click(backdrop)
 
   expect(onCancel).toHaveBeenCalledTimes(1)
+})
+
+it('has toasts above it', () => {
+  render([<AppToast key="toast" />, <AppAlertHost key="alert" />], {wrapper: Providers})
+  act(() => useToastStore.getState().showInfo({text: 'Saved'}))
+  expect(screen.getByRole('alert').closest('[aria-modal]')).toBeNull()
+
+  act(() => appAlert('Delete it?'))
+  expect(screen.getByRole('alert').closest('[aria-modal]')).not.toBeNull()
 })

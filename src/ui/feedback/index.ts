@@ -1,6 +1,6 @@
 export {type AlertButton, appAlert} from './alertStore'
 export {AppAlertHost} from './AppAlertHost'
-export {AppToast} from './AppToast'
+export {AppToast, WindowToast} from './AppToast'
 export {copyLink} from './copyLink'
 export {Dialog, DialogDescription, DialogFooter, DialogHeader, DialogTitle} from './Dialog'
 export {useToastStore} from './toastStore'

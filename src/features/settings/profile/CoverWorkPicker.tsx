@@ -8,6 +8,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable, LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState, ScreenHeader} from '@/ui/chrome'
 import {useTileLabel} from '@/ui/elements'
+import {WindowToast} from '@/ui/feedback'
 import {AppImage, gridThumbnailSource, uriOfImageSource} from '@/ui/images'
 import {Masonry} from '@/ui/lists'
 
@@ -39,6 +40,7 @@ export function CoverWorkPicker({visible, onClose, ...works}: CoverWorkPickerPro
         />
         {visible ? <Works {...works} /> : null}
       </View>
+      <WindowToast />
     </Modal>
   )
 }
