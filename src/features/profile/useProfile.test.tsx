@@ -61,6 +61,18 @@ it('shows the own profile of last time while the service fails, and the new one 
   expect(service.sent()).not.toContain('GetBlockedUsers')
 })
 
+it('goes on showing a profile that fails to load once more', async () => {
+  service.answers({GetUserProfile: {user: aProfile('ben', 'Ben')}})
+  const before = openProfile('ben')
+  await waitFor(() => expect(before.profile().profile?.name).toBe('Ben'))
+  before.close()
+
+  service.answers({GetUserProfile: refusal({})})
+  const {profile} = openProfile('ben')
+  await waitFor(() => expect(profile().error).toBeDefined())
+  expect(profile().profile?.name).toBe('Ben')
+})
+
 it('tells a profile that does not exist from one that failed to load', async () => {
   service.answers({GetUserProfile: refusal({})})
   const {profile} = openProfile('ben')

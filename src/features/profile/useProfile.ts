@@ -7,6 +7,8 @@ import {mapProfileDetails} from '@/data/repositories/mappers/users'
 import type {ProfileDetails} from '@/data/repositories/records/users'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {readCachedMyProfile, saveCachedMyProfile} from '@/data/repositories/session/snapshots'
+import {useLastPresent} from '@/platform/useLastPresent'
+import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {useFollowers} from './lists/useUserFollows'
 
@@ -57,7 +59,9 @@ export function useProfile({userId, withFollowerPreview = false}: ProfileQuery) 
     if (isMyProfile && viewerId && answer) saveCachedMyProfile(viewerId, answer)
   }, [isMyProfile, viewerId, answer])
 
-  const user = data ? answer : snapshot
+  // A failed refresh brings no data, and what is on show stays.
+  const last = useLastPresent(answer ?? null)
+  const user = data ? answer : last?.id === targetUserId ? last : snapshot
   const profile = useMemo<ProfileDetails | null>(() => {
     if (!user) return null
     const followerAvatars = connections.slice(0, FACES).map(({id, avatar}) => ({avatar, seed: id}))
@@ -71,6 +75,8 @@ export function useProfile({userId, withFollowerPreview = false}: ProfileQuery) 
       !isMyProfile && viewerId ? queryOnce(GetBlockedUsersDocument, {userId: viewerId}) : null,
     ])
   })
+
+  useRunOnReconnect(() => void refetch().catch(() => {}), error !== undefined)
 
   return {
     profile,
