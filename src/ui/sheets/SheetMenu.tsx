@@ -1,7 +1,9 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
-import {createStyles} from '@/platform/theme'
+import {chosen} from '@/platform/accessibility'
+import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
+import {CheckIcon} from '@/ui/icons'
 
 /** The size of the icons that go into a menu's rows. */
 export const SHEET_MENU_ICON_SIZE = 24
@@ -10,6 +12,8 @@ export type SheetMenuItem = {
   key: string
   label: string
   icon?: ReactNode
+  /** Given where one of the rows holds true now; that one bears a check mark. */
+  isChosen?: boolean
   destructive?: boolean
   disabled?: boolean
   onPress: () => void
@@ -40,11 +44,13 @@ export function SheetMenu({groups}: SheetMenuProps) {
 
 function SheetMenuRow({item}: {item: SheetMenuItem}) {
   const styles = useStyles()
+  const {colors} = useTheme()
 
   return (
     <CustomPressable
       role="button"
       accessibilityLabel={item.label}
+      {...(item.isChosen !== undefined && chosen(item.isChosen))}
       disabled={item.disabled}
       onPress={() => item.onPress()}
       style={styles.row}
@@ -58,7 +64,7 @@ function SheetMenuRow({item}: {item: SheetMenuItem}) {
       >
         {item.label}
       </Text>
-      {item.icon}
+      {item.isChosen ? <CheckIcon size={18} color={colors.primary} /> : item.icon}
     </CustomPressable>
   )
 }
