@@ -51,10 +51,10 @@ test('keeps to the appearance that the user has chosen', async ({page}) => {
 
 test('goes back with the browser, not out of the app', async ({page}) => {
   await openSignedIn(page, {preferredLanguage: 'en'})
-  await page.getByRole('button', {name: 'Upload'}).tap()
-  await expect(page.getByText('PublishAlbum')).toBeVisible()
+  await page.getByRole('button', {name: 'Search'}).tap()
+  await expect(page.getByRole('textbox')).toBeVisible()
 
   await page.goBack()
-  await expect(page.getByText('PublishAlbum')).toBeHidden()
+  await expect(page.getByRole('textbox')).toBeHidden()
   await expect(page.getByRole('tablist')).toBeVisible()
 })

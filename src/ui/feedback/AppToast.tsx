@@ -85,7 +85,10 @@ function ToastPill({toast}: {toast: ToastMessage}) {
   const pill = (
     <View role="alert" accessibilityLiveRegion="polite" style={styles.pill}>
       <ToastIcon variant={variant} />
-      <Text numberOfLines={Math.ceil(3 * fontScale) - 1} style={styles.text}>
+      <Text // Longer ones only repeat somebody's words.
+        numberOfLines={Math.ceil(4 * fontScale) - 1}
+        style={styles.text}
+      >
         {text}
       </Text>
     </View>

@@ -31,18 +31,22 @@ export function GrowingInput({
   // A step that comes back to life beneath the current one must leave it the keyboard.
   const isOnTop = useIsFocused()
   const [textWidth, setTextWidth] = useState(0)
-  const [fieldWidth, setFieldWidth] = useState(0)
+  const [room, setRoom] = useState(Infinity)
+  const width = Math.max(minWidth, textWidth + cursorRoom)
   const fontSize = useFittingFontSize({
     baseSize: styles.text.fontSize,
-    fieldWidth: fieldWidth - cursorRoom,
+    fieldWidth: room - cursorRoom,
     textWidth,
     limit: ANSWER_LIMIT,
   })
 
   return (
     <View
-      style={[styles.field, {width: Math.max(minWidth, textWidth + cursorRoom)}]}
-      onLayout={({nativeEvent}) => setFieldWidth(nativeEvent.layout.width)}
+      style={[styles.field, {width}]}
+      // Narrower than it wants to be, it has all the room there is.
+      onLayout={({nativeEvent: {layout}}) =>
+        setRoom(layout.width < width - 1 ? layout.width : Infinity)
+      }
     >
       <TextMeasure
         text={value || placeholder || ' '}

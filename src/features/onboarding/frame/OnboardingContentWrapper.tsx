@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useState} from 'react'
-import {ScrollView, useWindowDimensions, View} from 'react-native'
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -7,7 +7,6 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import {outOfReach} from '@/platform/accessibility'
-import {createStyles} from '@/platform/theme'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {
   getOnboardingFlowPlan,
@@ -20,6 +19,8 @@ type OnboardingContentWrapperProps = {
   step: OnboardingStep
   contentAlignment?: 'center' | 'top'
   title: ReactNode
+  /** The footer floats over the end of the content. */
+  footerHeight?: number
   children?: ReactNode
 }
 
@@ -28,9 +29,9 @@ export function OnboardingContentWrapper({
   step,
   contentAlignment = 'center',
   title,
+  footerHeight = 0,
   children,
 }: OnboardingContentWrapperProps) {
-  const styles = useStyles()
   const {width} = useWindowDimensions()
   const side = useOnboardingStore(({onboardingFlow, step: currentStep}) => {
     const {indexOf} = getOnboardingFlowPlan(onboardingFlow)
@@ -66,17 +67,25 @@ export function OnboardingContentWrapper({
           {/* The content stands in the middle of the whole height, but never under the title. */}
           {isCentered && <View style={[styles.space, {minHeight: titleHeight}]} />}
           {children}
-          {isCentered && <View style={styles.space} />}
+          <View
+            style={[
+              isCentered && styles.space,
+              {minHeight: Math.max(0, footerHeight - BUTTON_ROOM)},
+            ]}
+          />
         </ScrollView>
       </Animated.View>
     </Animated.View>
   )
 }
 
-const useStyles = createStyles(({size, spacing}) => ({
+/** What every step leaves free below its content. */
+const BUTTON_ROOM = 88
+
+const styles = StyleSheet.create({
   filling: {flex: 1, width: '100%'},
   title: {width: '100%'},
   titleAbove: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'none'},
-  content: {flexGrow: 1, width: '100%', paddingBottom: size.xl + spacing.xxxl},
+  content: {flexGrow: 1, width: '100%', paddingBottom: BUTTON_ROOM},
   space: {flex: 1},
-}))
+})

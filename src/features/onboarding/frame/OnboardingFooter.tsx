@@ -28,6 +28,7 @@ export type OnboardingFooterProps = {
   buttonFocusable?: boolean
   buttonOnPressIn?: () => void
   buttonOnPressOut?: () => void
+  onHeight?: (height: number) => void
 }
 
 /** The button that takes the step, riding on the keyboard. */
@@ -43,6 +44,7 @@ export function OnboardingFooter({
   buttonFocusable = false,
   buttonOnPressIn,
   buttonOnPressOut,
+  onHeight,
 }: OnboardingFooterProps) {
   const {t} = useTranslation()
   const styles = useStyles()
@@ -61,6 +63,7 @@ export function OnboardingFooter({
   return (
     <Animated.View
       {...outOfReach(!isCurrent)}
+      onLayout={({nativeEvent}) => onHeight?.(nativeEvent.layout.height)}
       style={[
         styles.footer,
         {paddingBottom: bottom + FOOTER_GAP, opacity: isCurrent ? 1 : 0},

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react'
+import {type ReactNode, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import Animated, {FadeIn} from 'react-native-reanimated'
 import {SafeAreaView} from '@/ui/chrome'
@@ -13,7 +13,7 @@ type StepScreenProps = {
   title: ReactNode
   /** What the header offers besides the way back. */
   header?: Omit<OnboardingStepHeaderProps, 'visible'>
-  footer?: Omit<OnboardingFooterProps, 'isCurrent'>
+  footer?: Omit<OnboardingFooterProps, 'isCurrent' | 'onHeight'>
   contentAlignment?: 'center' | 'top'
   /** For the first layer, which has no content to slide after. */
   fadesIn?: boolean
@@ -30,6 +30,7 @@ export function StepScreen({
   fadesIn = false,
   children,
 }: StepScreenProps) {
+  const [footerHeight, setFooterHeight] = useState(0)
   const isHeaderVisible = useOnboardingStore(form => form.chromeStep === step)
   const isFooterCurrent = useOnboardingStore(form => form.footerStep === step)
   // Without a footer to take its place it does not vanish, but fades.
@@ -42,10 +43,17 @@ export function StepScreen({
     >
       <SafeAreaView style={styles.seeThrough}>
         <OnboardingStepHeader {...header} visible={isHeaderVisible} />
-        <OnboardingContentWrapper step={step} contentAlignment={contentAlignment} title={title}>
+        <OnboardingContentWrapper
+          step={step}
+          contentAlignment={contentAlignment}
+          title={title}
+          footerHeight={footerHeight}
+        >
           {children}
         </OnboardingContentWrapper>
-        {footer && hasFooter && <OnboardingFooter {...footer} isCurrent={isFooterCurrent} />}
+        {footer && hasFooter && (
+          <OnboardingFooter {...footer} isCurrent={isFooterCurrent} onHeight={setFooterHeight} />
+        )}
       </SafeAreaView>
     </Animated.View>
   )

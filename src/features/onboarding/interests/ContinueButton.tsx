@@ -69,6 +69,7 @@ const useStyles = createStyles(({borderRadius, colors, size, spacing, typography
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: spacing.xs,
     paddingHorizontal: spacing.xl,
     borderRadius: borderRadius.full,
     backgroundColor: colors.primary,

@@ -61,6 +61,7 @@ export function ForgotPassword({identifier, onError}: ForgotPasswordProps) {
         disabled={isBusy}
         hitSlop={10}
         onPress={ask}
+        style={styles.button}
       >
         <Text style={styles.link}>{t('onboarding.login.forgotPassword')}</Text>
       </CustomPressable>
@@ -77,6 +78,7 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     justifyContent: 'center',
     gap: spacing.xs,
   },
-  link: {...typography.regularPlus, color: colors.primary},
+  button: {flexShrink: 1},
+  link: {...typography.regularPlus, textAlign: 'center', color: colors.primary},
   countdown: {...typography.regular, textAlign: 'center', color: colors.tertiary},
 }))

@@ -37,6 +37,7 @@ export function ResendCode({secondsToWait, onSent}: ResendCodeProps) {
         disabled={isDisabled}
         hitSlop={10}
         onPress={() => run(resend)}
+        style={styles.button}
       >
         <Text style={[styles.action, isDisabled && styles.waiting]}>
           {secondsToWait > 0
@@ -51,6 +52,7 @@ export function ResendCode({secondsToWait, onSent}: ResendCodeProps) {
 const useStyles = createStyles(({colors, typography}) => ({
   row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center'},
   prompt: {...typography.regular, textAlign: 'center', color: colors.tertiary},
-  action: {...typography.regularPlus, color: colors.primary},
+  button: {maxWidth: '100%'},
+  action: {...typography.regularPlus, textAlign: 'center', color: colors.primary},
   waiting: {color: colors.tertiary},
 }))
