@@ -15,8 +15,8 @@ export const useChannelPanelStore = createStore<ChannelPanelState>(() => ({
   select: null,
 }))
 
-export function toggleChannelPanel() {
-  useChannelPanelStore.setState(({open}) => ({open: !open}))
+export function openChannelPanel() {
+  useChannelPanelStore.setState({open: true})
 }
 
 export function closeChannelPanel() {

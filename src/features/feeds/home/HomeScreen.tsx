@@ -9,7 +9,7 @@ import {useOpenPage} from '@/platform/useOpenPage'
 import {headerListId, useCollapsibleHeader} from '@/ui/header'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {CHANNEL_BAR_HEIGHT, ChannelBar} from '../channels/ChannelBar'
-import {toggleChannelPanel} from '../channels/channelPanelStore'
+import {openChannelPanel} from '../channels/channelPanelStore'
 import {CHANNEL_FOR_YOU} from '../channels/channels'
 import {syncHomeChannels, useHomeChannels} from '../channels/homeChannelsStore'
 import {HomeHeader} from './HomeHeader'
@@ -53,7 +53,7 @@ export function HomeScreen() {
           onChannelPress={goToChannel}
           onMorePress={() => {
             revealHeader()
-            toggleChannelPanel()
+            openChannelPanel()
           }}
         />
       </HomeHeader>

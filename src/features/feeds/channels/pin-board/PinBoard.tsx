@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {Text, useWindowDimensions} from 'react-native'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {createStyles} from '@/platform/theme'
@@ -55,7 +55,10 @@ export function PinBoard({
   onReorder,
 }: PinBoardProps) {
   const styles = useStyles()
-  const cellWidth = cellWidthIn(useWindowDimensions().width)
+  const {width: windowWidth} = useWindowDimensions()
+  // Sheets span the window on phones, but not on tablets.
+  const [width, setWidth] = useState(windowWidth)
+  const cellWidth = cellWidthIn(width)
   const shownMine = matching(mine, titleOf, search)
   const shownOthers = matching(others, titleOf, search)
   const isFiltering = search.trim() !== ''
@@ -86,7 +89,10 @@ export function PinBoard({
     ...shownOthers.map((key, index) => ({key, index, section: 'other' as const})),
   ]
   return (
-    <Animated.View style={boardStyle}>
+    <Animated.View
+      style={boardStyle}
+      onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+    >
       <Animated.View style={[styles.headingRow, headingStyle]}>
         <Text {...ONE_LINE} style={styles.heading}>
           {labels.others}

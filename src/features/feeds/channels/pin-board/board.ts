@@ -10,8 +10,8 @@ const CELL_MARGIN_V = 4
 
 export type Section = 'mine' | 'other'
 
-export function cellWidthIn(windowWidth: number): number {
-  return (windowWidth - 2 * PANEL_PADDING_H) / COLUMNS
+export function cellWidthIn(boardWidth: number): number {
+  return (boardWidth - 2 * PANEL_PADDING_H) / COLUMNS
 }
 
 export function rowsOf(count: number): number {
