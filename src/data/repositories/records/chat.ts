@@ -130,11 +130,11 @@ export class ChatError extends Error {
   }
 }
 
-/** The other person of a direct conversation; groups have none. */
+/** The other person of a direct conversation; groups have none, and neither has nobody. */
 export function chatPeer(
   conversation: ChatConversation,
-  myUserId: string,
+  myUserId: string | null | undefined,
 ): ChatParticipant | undefined {
-  if (conversation.kind === 'group') return undefined
+  if (conversation.kind === 'group' || !myUserId) return undefined
   return conversation.participants.find(participant => participant.userId !== myUserId)
 }

@@ -1,15 +1,52 @@
 import {repositories} from '@/data/repositories/repositories'
+import {isAppActive, onAppStateChange} from '@/platform/device'
+import {forgetChats, useChatStore} from '../store/chatStore'
+import {refreshConversations} from '../store/conversationPages'
 import {onEvent} from '../store/events'
+import {refreshThread} from '../store/loading'
+import {refreshUnreadTotal} from '../store/reading'
 
-let stopListening: (() => void) | undefined
+const THREAD_POLL_MS = 5000
+const LIST_RELOAD_MS = 300_000
+
+let stop: (() => void) | undefined
 
 /** Keeps the conversations up to date for as long as somebody is signed in. */
 export function startChatSync() {
-  // Placeholder: what is missed while the line is down is still to be asked for.
-  stopListening ??= repositories.chat.subscribe(onEvent)
+  if (stop) return
+  const {chat} = repositories
+  const stopListening = chat.subscribe(onEvent)
+  void refreshUnreadTotal()
+
+  const stopWatching = onAppStateChange(isActive => {
+    if (!isActive) return
+    chat.reconnect()
+    reloadList()
+  })
+  const threadPoll = setInterval(pollThread, THREAD_POLL_MS)
+  const listReload = setInterval(() => isAppActive() && reloadList(), LIST_RELOAD_MS)
+
+  stop = () => {
+    stopListening()
+    stopWatching()
+    clearInterval(threadPoll)
+    clearInterval(listReload)
+  }
 }
 
 export function stopChatSync() {
-  stopListening?.()
-  stopListening = undefined
+  stop?.()
+  stop = undefined
+  forgetChats()
+}
+
+function reloadList() {
+  void refreshConversations()
+  void refreshUnreadTotal()
+}
+
+/** Stands in for the service's events while the line is down. */
+function pollThread() {
+  const {connected, activeConversationId} = useChatStore.getState()
+  if (!connected && activeConversationId && isAppActive()) void refreshThread(activeConversationId)
 }

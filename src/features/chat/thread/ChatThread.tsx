@@ -6,6 +6,7 @@ import {useChatStore} from '../store/chatStore'
 import {loadThread} from '../store/loading'
 import {markConversationRead} from '../store/reading'
 import {retryMessage} from '../store/sending'
+import {useConversation} from '../store/useConversation'
 import {AboveKeyboard} from './AboveKeyboard'
 import {Composer} from './composer/Composer'
 import type {Subject} from './composer/ComposerBanner'
@@ -21,9 +22,7 @@ type ChatThreadProps = {
 
 /** Placeholder: menus, photos and the pages behind avatars are still to come. */
 export function ChatThread({conversationId, messageId}: ChatThreadProps) {
-  const conversation = useChatStore(({conversations}) =>
-    conversations.find(({id}) => id === conversationId),
-  )
+  const conversation = useConversation(conversationId)
   const nameOf = useNameOf(conversation)
   const list = useRef<InvertedListHandle>(null)
   const {highlightedId, jumpTo} = useJumpToMessage(conversationId, list)

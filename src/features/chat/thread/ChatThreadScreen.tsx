@@ -1,14 +1,14 @@
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {chatPeer} from '@/data/repositories/records/chat'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import type {ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {ScreenHeader} from '@/ui/chrome'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
-import {useChatStore} from '../store/chatStore'
+import {conversationTitle} from '../conversations/names'
+import {useConversation} from '../store/useConversation'
 import {ChatThread} from './ChatThread'
 
 export function ChatThreadScreen({route: {params}, navigation}: ScreenProps<'ChatThread'>) {
@@ -34,13 +34,10 @@ export function ChatThreadScreen({route: {params}, navigation}: ScreenProps<'Cha
 }
 
 function useTitle(conversationId: string) {
-  const myUserId = useCurrentUser()?.id ?? ''
-  const conversation = useChatStore(({conversations}) =>
-    conversations.find(({id}) => id === conversationId),
-  )
-  if (!conversation) return undefined
-  const peer = chatPeer(conversation, myUserId)?.user
-  return conversation.name ?? peer?.name ?? peer?.username ?? undefined
+  const {t} = useTranslation()
+  const conversation = useConversation(conversationId)
+  const myUserId = useCurrentUser()?.id
+  return conversation && conversationTitle(conversation, myUserId, t)
 }
 
 const useStyles = createStyles(({colors}) => ({

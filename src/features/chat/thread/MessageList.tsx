@@ -8,6 +8,7 @@ import {InvertedList, type InvertedListHandle} from '@/ui/lists'
 import {useChatStore} from '../store/chatStore'
 import {loadOlderMessages} from '../store/loading'
 import {EMPTY_THREAD} from '../store/thread'
+import {useConversation} from '../store/useConversation'
 import type {MessageBubbleProps} from './bubble/MessageBubbleProps'
 import {guessHeight} from './guessHeight'
 import {MessageRow} from './MessageRow'
@@ -38,9 +39,7 @@ type MessageListProps = {
 export function MessageList({conversationId, highlightedId, presses, ref}: MessageListProps) {
   const {t} = useTranslation()
   const me = useCurrentUser()
-  const conversation = useChatStore(({conversations}) =>
-    conversations.find(({id}) => id === conversationId),
-  )
+  const conversation = useConversation(conversationId)
   const {items, nextCursor, loadingOlder} = useChatStore(
     ({threads}) => threads[conversationId] ?? EMPTY_THREAD,
   )

@@ -1,0 +1,112 @@
+import {ChatError, type ChatConversation} from '@/data/repositories/records/chat'
+import {repositories} from '@/data/repositories/repositories'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {aConversation} from '@/data/repositories/testing/aConversation'
+import {aMessage} from '@/data/repositories/testing/aMessage'
+import {aUser} from '@/data/repositories/testing/aUser'
+import {changeThread, setActiveConversation, useChatStore} from './chatStore'
+import {loadMoreConversations, refreshConversations} from './conversationPages'
+import {onEvent} from './events'
+import {leaveGroupChat} from './groups'
+import {withNewestPage} from './thread'
+
+const {chat} = repositories
+const soon = () => new Promise(resolve => setTimeout(resolve))
+const listed = () => useChatStore.getState().conversations.map(({id}) => id)
+
+/** Pages of two; `service` is what it knows, in any order. */
+let service: ChatConversation[]
+function pageAfter(after?: string | null) {
+  const older = service
+    .filter(({lastSeq}) => lastSeq < Number(after ?? Infinity))
+    .sort((one, other) => other.lastSeq - one.lastSeq)
+  const items = older.slice(0, 2)
+  return {items, nextCursor: older.length > 2 ? `${items[1]?.lastSeq}` : null}
+}
+
+beforeEach(() => {
+  useSessionStore.getState().signIn(aUser('ann'))
+  service = ['a', 'b', 'c', 'd', 'e'].map((id, place) => aConversation(id, 50 - 10 * place))
+  jest.spyOn(chat, 'getConversations').mockImplementation(async after => pageAfter(after))
+  jest.spyOn(chat, 'getUnreadTotal').mockResolvedValue(0)
+  jest.spyOn(chat, 'markRead').mockRejectedValue(new Error('Offline'))
+  jest.spyOn(chat, 'getConversation').mockImplementation(async id => {
+    const found = service.find(conversation => conversation.id === id)
+    if (!found) throw new ChatError('Not found', 'NOT_FOUND')
+    return found
+  })
+})
+
+afterEach(() => {
+  useSessionStore.getState().signOut()
+  jest.restoreAllMocks()
+})
+
+it('keeps older conversations when the newest are reloaded, and goes on where it was', async () => {
+  await refreshConversations()
+  await Promise.all([loadMoreConversations(), loadMoreConversations()])
+  expect(chat.getConversations).toHaveBeenCalledTimes(2)
+
+  service = service.map(one => (one.id === 'd' ? aConversation('d', 60) : one))
+  await refreshConversations()
+  expect(listed()).toEqual(['d', 'a', 'b', 'c'])
+  await loadMoreConversations()
+  expect(listed()).toEqual(['d', 'a', 'b', 'c', 'e'])
+})
+
+it('begins the list anew after more than a page of changes, but closes no conversation', async () => {
+  await refreshConversations()
+  const toBeLate = loadMoreConversations()
+  changeThread('b', thread => withNewestPage(thread, {items: [], nextCursor: null}, 1))
+  service = service.map(({id, lastSeq}) => aConversation(id, lastSeq + (id < 'c' ? 0 : 100)))
+  await refreshConversations()
+  await toBeLate
+  expect(listed()).toEqual(['c', 'd', 'b'])
+
+  await loadMoreConversations()
+  await loadMoreConversations()
+  expect(listed()).toEqual(['c', 'd', 'e', 'a', 'b'])
+})
+
+it('drops a conversation once the service denies it, and for good', async () => {
+  await refreshConversations()
+  const old = pageAfter()
+  service = service.filter(({id}) => id !== 'a')
+  await refreshConversations()
+  await soon()
+  expect(listed()).toEqual(['b', 'c'])
+
+  const {promise, resolve} = Promise.withResolvers<ReturnType<typeof pageAfter>>()
+  jest.spyOn(chat, 'getConversations').mockReturnValueOnce(promise)
+  const reload = refreshConversations()
+  jest.spyOn(chat, 'leaveGroup').mockResolvedValue()
+  await leaveGroupChat('b')
+  resolve(old)
+  await reload
+  expect(listed()).not.toContain('b')
+})
+
+it('counts what somebody else says while the user looks elsewhere, and each message once', async () => {
+  await refreshConversations()
+  const say = (seq: number, senderId: string) => {
+    const message = aMessage(seq, {conversationId: 'a', senderId, mentionUserIds: ['ann']})
+    onEvent({type: 'message.created', conversationId: 'a', message})
+  }
+  const counts = () => {
+    const {conversations, unreadTotal} = useChatStore.getState()
+    return [conversations[0]?.unreadCount, unreadTotal]
+  }
+  say(51, 'ann')
+  expect(counts()).toEqual([0, 0])
+  say(52, 'bo')
+  say(52, 'bo')
+  expect(counts()).toEqual([1, 1])
+  expect(useChatStore.getState().conversations[0]?.mentionedMe).toBe(true)
+
+  const page = {items: [aMessage(52, {conversationId: 'a'})], nextCursor: null}
+  changeThread('a', thread => withNewestPage(thread, page, 1))
+  setActiveConversation('a')
+  say(53, 'bo')
+  expect(counts()).toEqual([0, 0])
+  expect(chat.markRead).toHaveBeenCalledWith('a', 'm53')
+})
