@@ -24,6 +24,19 @@ test('the viewer pages through the feed and leads back to it', async ({page}) =>
   await expect(page.getByRole('heading', {name: 'TAVIK'})).toBeInViewport()
 })
 
+test('viewers that were opened from each other close together', async ({page}) => {
+  await openElement(page)
+  const similar = page.getByTestId('similar-elements').getByRole('button', {name: 'Photo'})
+  await similar.first().tap()
+  await expect(page.getByTestId('similar-elements')).toHaveCount(2)
+  await similar.last().tap()
+  await expect(page.getByTestId('similar-elements')).toHaveCount(3)
+
+  await page.getByRole('button', {name: 'Close'}).tap()
+  await expect(page.getByTestId('similar-elements')).toHaveCount(0)
+  await expect(page.getByRole('heading', {name: 'TAVIK'})).toBeInViewport()
+})
+
 test('two fingers enlarge a picture, which returns when they let go', async ({page}) => {
   await openElement(page)
   const {width} = await shownPicture(page)

@@ -34,8 +34,10 @@ export async function readElementDetails(elementId: string) {
 export function markElementSaved(elementId: string, saved: boolean) {
   const details = useDetailsStore.getState().known[elementId]
   if (details) remember({...details, saved})
-  // An answer that is on its way may be older than that.
-  if (requests.delete(elementId)) readElementDetails(elementId).catch(() => {})
+  // An answer that is on its way may be older than that, and would serve for a new question too.
+  const earlier = requests.get(elementId)
+  requests.delete(elementId)
+  earlier?.finally(() => readElementDetails(elementId)).catch(() => {})
 }
 
 function remember(details: ElementDetails) {

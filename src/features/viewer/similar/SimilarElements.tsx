@@ -66,6 +66,7 @@ export function SimilarElements({
       <Masonry
         {...listProps}
         ref={ref}
+        testID="similar-elements"
         items={elements}
         heightOf={tileHeight}
         renderTile={renderTile}
