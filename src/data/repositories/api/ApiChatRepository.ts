@@ -34,6 +34,7 @@ import {
 import {uploadImage} from '../uploadImage'
 import {toChatError} from './chatErrors'
 import {ChatRealtime} from './ChatRealtime'
+import {createOnce} from './createOnce'
 import {requireNoRefusal} from './outcome'
 
 export class ApiChatRepository implements ChatRepository {
@@ -70,8 +71,19 @@ export class ApiChatRepository implements ChatRepository {
   }
 
   async createGroup(name: string | null, userIds: string[]) {
-    const {createGroupChat} = await explained(gql(CreateGroupChatDocument, {name, userIds}))
-    return mapChatConversation(createGroupChat)
+    const create = async () => {
+      const {createGroupChat} = await gql(CreateGroupChatDocument, {name, userIds})
+      return mapChatConversation(createGroupChat)
+    }
+    const find = async () =>
+      (await this.getConversations()).items.find(
+        ({kind, name: known, participants}) =>
+          kind === 'group' &&
+          known === name &&
+          participants.length === userIds.length + 1 &&
+          userIds.every(id => participants.some(({userId}) => userId === id)),
+      )
+    return explained(createOnce(['group', name, userIds], {create, find}))
   }
 
   async renameGroup(conversationId: string, name: string | null) {

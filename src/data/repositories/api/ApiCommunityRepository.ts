@@ -22,6 +22,7 @@ import type {Maybe} from '../mappers/maybe'
 import {META, toPage} from '../mappers/pages'
 import type {CommunityFields, CommunityMembership} from '../records/communities'
 import {uploadImage} from '../uploadImage'
+import {createOnce} from './createOnce'
 import {requireNoRefusal} from './outcome'
 
 const MEMBERS_PAGE_SIZE = 50
@@ -56,8 +57,14 @@ export class ApiCommunityRepository implements CommunityRepository {
 
   async create({name, description, rules}: CommunityFields) {
     const input = {name, description, rules}
-    const {community} = await gql(CreateCommunityDocument, {input})
-    return mapCommunity(community.create)
+    return createOnce(['community', input], {
+      create: async () => {
+        const {community} = await gql(CreateCommunityDocument, {input})
+        return mapCommunity(community.create)
+      },
+      find: async () =>
+        (await this.listJoined()).find(joined => joined.viewerIsOwner && joined.name === name),
+    })
   }
 
   async update(communityId: string, {name, description, rules}: CommunityFields) {

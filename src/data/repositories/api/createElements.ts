@@ -1,26 +1,8 @@
-import {ApiError, toApiError} from '@/data/client/apiError'
-import {gql, notSupported} from '@/data/client/requests'
-import {
-  CreateElementFromImageDocument,
-  CreateElementFromTextDocument,
-  CreateElementFromUrlDocument,
-  CreateElementsFromImagesDocument,
-} from '@/data/operations/creation'
-import {aspectRatioOf} from '../mappers/images'
-import type {ElementCreateItem, ElementText, ElementTileItem} from '../records/elements'
-import {NO_IMAGE} from '../records/images'
+import {toApiError} from '@/data/client/apiError'
+import type {ElementCreateItem, ElementTileItem} from '../records/elements'
 import {onSignOut} from '../session/onSignOut'
 import {uploadImage} from '../uploadImage'
-import {ApiClusterRepository} from './ApiClusterRepository'
-import {ApiProfileRepository} from './ApiProfileRepository'
-import {createOnce} from './createOnce'
-
-/** So many of the first elements may have come since something was asked for. */
-const NEWEST = 5
-
-type Owner = {userId: string; clusterId: string | null}
-type Photo = Extract<ElementCreateItem, {kind: 'media'}>
-type Upload = (photo: Photo) => Promise<string>
+import {createGroup, createOne, type Owner, type Photo} from './createElement'
 
 type Progress = {created: ElementTileItem[]; uploadIds: Map<string, string>}
 
@@ -65,73 +47,4 @@ export async function createElements(
 
 function isPhoto(item: ElementCreateItem): item is Photo {
   return item.kind === 'media' && !item.isVideo
-}
-
-async function createGroup(owner: Owner, photos: Photo[], upload: Upload) {
-  const uploadIds: string[] = []
-  for (const photo of photos) uploadIds.push(await upload(photo))
-
-  const input = {...owner, uploadIds}
-  const {element} = await gql(CreateElementsFromImagesDocument, {input})
-  const members = element?.createFromImages ?? []
-  const [first] = members
-  if (!first) throw new ApiError('createFromImages failed', 'graphql')
-  return {...photoTile(first.id, photos[0]!), mediaCount: members.length}
-}
-
-async function createOne(
-  owner: Owner,
-  item: ElementCreateItem,
-  upload: Upload,
-): Promise<ElementTileItem> {
-  switch (item.kind) {
-    case 'note': {
-      const {text, post = null} = item
-      const input = {...owner, text, post}
-      return createText(owner, {kind: 'note', body: text}, async () => {
-        const {element} = await gql(CreateElementFromTextDocument, {input})
-        return element.createFromText.id
-      })
-    }
-    case 'url': {
-      const {url, post = null} = item
-      const input = {...owner, sourceUrl: url, post}
-      return createText(owner, {kind: 'url', body: url}, async () => {
-        const {element} = await gql(CreateElementFromUrlDocument, {input})
-        return element.createFromUrl.id
-      })
-    }
-    case 'media': {
-      if (item.isVideo) return notSupported('上传视频（自有后端还没做）')
-      const input = {...owner, uploadId: await upload(item)}
-      const {element} = await gql(CreateElementFromImageDocument, {input})
-      return photoTile(element.createFromImage.id, item)
-    }
-  }
-}
-
-function photoTile(id: string, photo: Photo): ElementTileItem {
-  return {
-    id,
-    image: {uri: photo.uri},
-    aspectRatio: aspectRatioOf(photo),
-    mediaCount: 1,
-    isVideo: false,
-  }
-}
-
-async function createText(
-  owner: Owner,
-  text: ElementText,
-  create: () => Promise<string>,
-): Promise<ElementTileItem> {
-  const id = await createOnce([owner, text], {create, find: () => findText(owner, text)})
-  return {id, image: NO_IMAGE, aspectRatio: 1, mediaCount: 1, isVideo: false, text}
-}
-
-async function findText({userId, clusterId}: Owner, {body}: ElementText) {
-  const {items} = clusterId
-    ? await new ApiClusterRepository().getElements(clusterId, null, NEWEST)
-    : await new ApiProfileRepository().getElements(userId, null, NEWEST)
-  return items.find(({text, link}) => (text?.body ?? link?.url) === body)?.id
 }

@@ -67,6 +67,21 @@ const things: [
     1,
   ],
   [
+    'a community',
+    'CreateCommunity',
+    ({repositories}) =>
+      repositories.communities.create({name: 'Lamps', description: null, rules: null}),
+    async ({repositories}) => (await repositories.communities.listJoined()).length,
+    1,
+  ],
+  [
+    'a group',
+    'CreateGroupChat',
+    ({repositories}) => repositories.chat.createGroup('Lamps', ['u-2', 'u-3']),
+    async ({repositories}) => (await repositories.chat.getConversations()).items.length,
+    1,
+  ],
+  [
     'a message',
     'SendChatMessage',
     ({repositories}) =>
