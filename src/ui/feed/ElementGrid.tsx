@@ -6,7 +6,7 @@ import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {HoldToSaveCoachmark} from '@/ui/coachmarks'
 import {tileHeight} from '@/ui/elements'
 import {getBarReservedSpace} from '@/ui/layout'
-import {Masonry, type ViewabilityPair} from '@/ui/lists'
+import {Masonry, type MasonryProps, type ViewabilityPair} from '@/ui/lists'
 import {CustomRefreshControl} from '@/ui/refresh'
 import {useTileRenderer} from './useTileRenderer'
 
@@ -38,7 +38,7 @@ type ElementGridProps = GridPage & {
   scrollEnabled?: boolean
   header?: ReactNode
   emptyView?: ReactNode
-  footer?: ReactNode
+  footer?: MasonryProps<ElementTileItem>['footer']
 }
 
 /** The app's grid of elements, which a pull at its top refreshes. */

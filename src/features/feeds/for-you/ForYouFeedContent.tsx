@@ -76,10 +76,14 @@ export function ForYouFeedContent({
       onEndReached={feed.loadMore}
       scrollY={scrollY}
       viewabilityPairs={viewabilityPairs}
-      footer={feed.showTailSkeletons ? <ForYouFeedSkeleton /> : null}
+      footer={feed.showTailSkeletons ? renderSkeleton : null}
     />
   )
 }
+
+const renderSkeleton = (shortfalls: readonly number[]) => (
+  <ForYouFeedSkeleton shortfalls={shortfalls} />
+)
 
 /** Everyone who wants to know how far the user has come. */
 function useForYouViewability(elements: readonly ElementTileItem[], isShown: boolean) {

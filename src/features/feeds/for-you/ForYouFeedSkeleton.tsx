@@ -8,15 +8,21 @@ const COLUMNS = [
   [1, 2 / 3],
 ]
 
-/** At the end of the feed while more is on its way. */
-export function ForYouFeedSkeleton() {
+type ForYouFeedSkeletonProps = {
+  /** How far above the end of the grid each column ends. */
+  shortfalls: readonly number[]
+}
+
+/** Continues each column of the feed while more is on its way. */
+export function ForYouFeedSkeleton({shortfalls}: ForYouFeedSkeletonProps) {
   const {width} = useWindowDimensions()
   const columnWidth = (width - DEFAULT_GRID_GAP) / 2
+  const largest = Math.max(...shortfalls)
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, {marginTop: -largest}]}>
       {COLUMNS.map((heights, column) => (
-        <View key={column} style={styles.column}>
+        <View key={column} style={[styles.column, {paddingTop: largest - shortfalls[column]!}]}>
           {heights.map(height => (
             <Skeleton
               key={height}
@@ -31,6 +37,12 @@ export function ForYouFeedSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: DEFAULT_GRID_GAP, paddingHorizontal: DEFAULT_GRID_GAP},
+  row: {
+    flexDirection: 'row',
+    gap: DEFAULT_GRID_GAP,
+    paddingHorizontal: DEFAULT_GRID_GAP,
+    // It reaches over the tiles of the longer column.
+    pointerEvents: 'none',
+  },
   column: {flex: 1, gap: DEFAULT_GRID_GAP},
 })

@@ -25,7 +25,8 @@ export type MasonryProps<Item> = Omit<
   gap?: number
   header?: ReactNode
   emptyView?: ReactNode
-  footer?: ReactNode
+  /** As a function, it is told how far above it each column ends. */
+  footer?: ReactNode | ((shortfalls: readonly number[]) => ReactNode)
   /** How far above and below the window tiles exist, in points; at least one window. */
   drawDistance?: number
   viewabilityPairs?: readonly ViewabilityPair<Item>[]
@@ -89,7 +90,9 @@ export function Masonry<Item extends {id: string}>({
           onEndReached={onEndReached}
         />
       )}
-      {footer}
+      {typeof footer === 'function'
+        ? footer(columns.ends.map(end => columns.height - end))
+        : footer}
     </AnimatedScrollHost>
   )
 }
