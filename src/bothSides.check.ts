@@ -38,6 +38,10 @@ export type BothSides = Checked<{
     typeof import('./platform/pictures/assetNumber'),
     typeof import('./platform/pictures/assetNumber.web')
   >
+  'platform/crossFade': SameExports<
+    typeof import('./platform/crossFade'),
+    typeof import('./platform/crossFade.web')
+  >
   'platform/files/keptFiles': SameExports<
     typeof import('./platform/files/keptFiles'),
     typeof import('./platform/files/keptFiles.web')

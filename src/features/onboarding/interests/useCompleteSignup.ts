@@ -3,6 +3,7 @@ import {FEATURE_FLAG_KEYS} from '@/data/repositories/appConfig'
 import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {DATA_SOURCE} from '@/platform/config'
+import {crossFade} from '@/platform/crossFade'
 import {useToastStore} from '@/ui/feedback'
 import {assignFirstLandingExperiment} from '../firstLanding'
 import {hasSignupEnded} from '../leaveSignup'
@@ -24,8 +25,10 @@ export function useCompleteSignup() {
         user.id,
         repositories.flags.getBoolean(FEATURE_FLAG_KEYS.EXPERIMENT_FIRST_LANDING),
       )
-      useOnboardingStore.getState().resetAllOnboardingState()
-      useSessionStore.getState().signIn(user)
+      await crossFade(() => {
+        useOnboardingStore.getState().resetAllOnboardingState()
+        useSessionStore.getState().signIn(user)
+      })
       if (DATA_SOURCE === 'mock') showInfo({text: t('mock.signupSimulated')})
     } catch {
       if (!hasSignupEnded()) showError({text: t('errors.pleaseTryAgain')})

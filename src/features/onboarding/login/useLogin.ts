@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {DATA_SOURCE} from '@/platform/config'
+import {crossFade} from '@/platform/crossFade'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {useToastStore} from '@/ui/feedback'
@@ -31,7 +32,7 @@ export function useLogin() {
       })
       if (user.hasVerifiedProfile) return sendToDesk()
 
-      useSessionStore.getState().signIn(user)
+      await crossFade(() => useSessionStore.getState().signIn(user))
       if (DATA_SOURCE === 'mock') {
         useToastStore.getState().showInfo({text: t('mock.loginSimulated')})
       }
