@@ -84,6 +84,7 @@ export function installNativeSide({screen, stored}) {
     },
     NativeDOMCxx: moduleWith({
       getParentNode: screen.parentOf,
+      getChildNodes: screen.childrenOf,
       measureInWindow: (_view, callback) => callback(0, 0, 360, 800),
       getBoundingClientRect: () => [0, 0, 360, 60],
     }),

@@ -124,6 +124,11 @@ export function createScreen() {
       return [...views()].find(isParent)?.handle ?? null
     },
 
+    childrenOf({tag}) {
+      const current = [...views()].find(view => view.tag === tag)
+      return current?.children.map(({handle}) => handle) ?? []
+    },
+
     texts: () =>
       readableViews()
         .filter(({name}) => name === 'RCTText')
