@@ -1,9 +1,6 @@
-export {openCommunityPicker} from './communities/communityPicker'
-export {
-  type PinnedCommunity,
-  syncPinnedCommunities,
-  usePinnedCommunities,
-} from './communities/pinnedCommunities'
+export {openCommunityPicker} from './picker/communityPicker'
+export type {PinnedCommunity} from './pinned/catalog'
+export {syncPinnedCommunities, usePinnedCommunities} from './pinned/pinnedCommunities'
 export {useLiftedSellerCard} from './shop/carousel/liftedSellerCard'
 export {SellerCardFrame, SellerCardName} from './shop/carousel/SellerCardFace'
 export {SELLER_CARD_NAME_INSET, SELLER_CARD_RADIUS} from './shop/carousel/sellerCards'

@@ -1,4 +1,4 @@
-export {GlobalCommunityPicker} from './communities/GlobalCommunityPicker'
+export {GlobalCommunityPicker} from './picker/GlobalCommunityPicker'
 // Placeholder: the tab has further pages, and the screens are still to come.
 export {SpotlightPage as CommunityTabScreen} from './shop/SpotlightPage'
 export {
