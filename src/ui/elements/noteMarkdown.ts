@@ -53,6 +53,14 @@ export function parseNoteMarkdown(markdown: string): NoteBlock[] {
   return blocks
 }
 
+/** One line for each paragraph, heading and list item. */
+export function plainNoteText(markdown: string): string {
+  return parseNoteMarkdown(markdown)
+    .flatMap(block => (block.kind === 'list' ? block.items : [block.runs]))
+    .map(runs => runs.map(({text}) => text).join(''))
+    .join('\n')
+}
+
 const MARKED = /\*\*(.+?)\*\*|__(.+?)__|\*(.+?)\*|_(.+?)_/g
 
 export function parseInline(markdown: string): NoteRun[] {

@@ -29,11 +29,20 @@ export async function createMockElements(
     tiles.push(remember(await createOne(item, owner, `new-${now}-${index}`)))
   }
   placeCreatedElements(clusterId, tiles)
-  for (const [index, item] of items.entries()) {
-    const tile = tiles[index]
-    if (tile && item.kind !== 'media' && item.post) publishMockPost([tile.id], item.post)
-  }
+  publishPosts(items, tiles)
   return tiles
+}
+
+/** Photos and videos make one post together, every other element makes its own. */
+function publishPosts(items: ElementCreateItem[], tiles: ElementTileItem[]) {
+  const mediaIds = tiles.filter((_, index) => items[index]?.kind === 'media').map(({id}) => id)
+  const mediaPost = items.find(({kind}) => kind === 'media')?.post
+  if (mediaPost) publishMockPost(mediaIds, mediaPost)
+
+  for (const [index, {kind, post}] of items.entries()) {
+    const tile = tiles[index]
+    if (tile && kind !== 'media' && post) publishMockPost([tile.id], post)
+  }
 }
 
 async function createOne(

@@ -24,7 +24,7 @@ export async function createGroup(owner: Owner, photos: Photo[], upload: Upload)
   const uploadIds: string[] = []
   for (const photo of photos) uploadIds.push(await upload(photo))
 
-  const input = {...owner, uploadIds}
+  const input = {...owner, uploadIds, post: photos[0]?.post ?? null}
   const {element} = await gql(CreateElementsFromImagesDocument, {input})
   const members = element?.createFromImages ?? []
   const [first] = members
@@ -56,7 +56,7 @@ export async function createOne(
     }
     case 'media': {
       if (item.isVideo) return notSupported('上传视频（自有后端还没做）')
-      const input = {...owner, uploadId: await upload(item)}
+      const input = {...owner, uploadId: await upload(item), post: item.post ?? null}
       const {element} = await gql(CreateElementFromImageDocument, {input})
       return photoTile(element.createFromImage.id, item)
     }

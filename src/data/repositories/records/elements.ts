@@ -64,7 +64,15 @@ export type PostPayload = {
 }
 
 export type ElementCreateItem =
-  | {kind: 'media'; uri: string; width: number; height: number; isVideo: boolean}
+  /** What is created together becomes one post, that of the first. */
+  | {
+      kind: 'media'
+      uri: string
+      width: number
+      height: number
+      isVideo: boolean
+      post?: PostPayload
+    }
   | {kind: 'note'; text: string; post?: PostPayload}
   | {kind: 'url'; url: string; post?: PostPayload}
 

@@ -9,7 +9,7 @@ type MediaDraft = Pick<
 /** A text of the catalogues with its values. */
 type MediaValidationIssue = {key: string; maxSizeMb?: number; maxDurationMin?: number}
 
-type Translate = (key: string, values?: object) => string
+type Translate = (key: string, values: Record<string, unknown>) => string
 
 const LIMITS = {
   image: {

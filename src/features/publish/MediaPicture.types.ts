@@ -1,0 +1,1 @@
+export type MediaPictureProps = {uri: string; kind: 'image' | 'video'}

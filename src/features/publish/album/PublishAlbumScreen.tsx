@@ -1,0 +1,166 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {StyleSheet, Text, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {outOfReach} from '@/platform/accessibility'
+import {openAppSettings} from '@/platform/links'
+import type {ScreenProps} from '@/platform/navigation'
+import {widenPhotoAccess} from '@/platform/photos/photoLibrary'
+import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
+import {createStyles} from '@/platform/theme'
+import {useBackInstead} from '@/platform/useBackInstead'
+import {Button, CustomPressable} from '@/ui/buttons'
+import {usePublishStore} from '../draft/publishStore'
+import {AlbumGrid} from './AlbumGrid'
+import {ALBUM_HEADER_HEIGHT, AlbumHeader, type AlbumTab, AlbumTabs, TABS} from './AlbumHeader'
+import {AlbumPanel} from './AlbumPanel'
+import {PicksPanel} from './PicksPanel'
+import {type AlbumEntry, coverOf, useAlbums} from './useAlbums'
+import {usePhotoAccess} from './usePhotoAccess'
+import {usePhotoPages} from './usePhotoPages'
+import {usePicks} from './usePicks'
+
+/** Offers the phone's photos and videos, to begin a post with them or to add some. */
+export function PublishAlbumScreen({navigation}: ScreenProps<'PublishAlbum'>) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {top} = useSafeAreaInsets()
+  const [isAdding] = useState(() => usePublishStore.getState().addingMore)
+  const [tab, setTab] = useState<AlbumTab>('all')
+  const [album, setAlbum] = useState<AlbumEntry | null>(null)
+  const [isPanelOpen, setPanelOpen] = useState(false)
+  const {mediaTypes} = TABS[tab]
+  const access = usePhotoAccess()
+  const isAllowed = access === 'granted' || access === 'limited'
+  const photos = usePhotoPages(album?.id, mediaTypes, isAllowed)
+  const albums = useAlbums(mediaTypes, isAllowed)
+  const {picks, toggle, placeInPost} = usePicks()
+  const [newest] = photos.items ?? []
+
+  function close() {
+    usePublishStore.getState().setAddingMore(false)
+    navigation.goBack()
+  }
+
+  function goOn() {
+    const {setMedia, setEditIndex, setAddingMore} = usePublishStore.getState()
+    const {chosen, others} = placeInPost()
+    if (isAdding) {
+      setMedia([...others, ...chosen])
+      setAddingMore(false)
+      navigation.goBack()
+    } else {
+      setMedia([...chosen, ...others])
+      setEditIndex(0)
+      navigation.navigate(chosen[0]?.kind === 'video' ? 'PublishCompose' : 'PublishEdit')
+    }
+  }
+
+  useHideDynamicBar()
+  useBackInstead(true, () => (isPanelOpen ? setPanelOpen(false) : close()))
+
+  return (
+    <View style={[styles.screen, {paddingTop: top}]}>
+      <AlbumHeader
+        title={album?.title ?? t('publish.album.recents')}
+        isPanelOpen={isPanelOpen}
+        onTitlePress={() => setPanelOpen(!isPanelOpen)}
+        onClose={close}
+      />
+      <View {...outOfReach(isPanelOpen)} style={styles.filling}>
+        <AlbumTabs tab={tab} onChange={setTab} />
+        {access === 'limited' && (
+          <LimitedBar onManage={() => widenPhotoAccess().then(photos.reload, photos.reload)} />
+        )}
+        {access === 'denied' ? (
+          <DeniedAccess />
+        ) : (
+          <AlbumGrid
+            items={photos.items}
+            picks={picks}
+            onToggle={toggle}
+            onEndReached={photos.loadMore}
+          />
+        )}
+        {picks.picked.length > 0 && <PicksPanel picks={picks} onRemove={toggle} onNext={goOn} />}
+      </View>
+      {isPanelOpen && (
+        <View style={[styles.panel, {top: top + ALBUM_HEADER_HEIGHT}]}>
+          <AlbumPanel
+            albums={albums}
+            firstCover={newest ? coverOf(newest) : null}
+            current={album}
+            onSelect={chosen => {
+              setAlbum(chosen)
+              setPanelOpen(false)
+            }}
+          />
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** The user lets the app see only some photos. */
+function LimitedBar({onManage}: {onManage: () => void}) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  return (
+    <View style={styles.limited}>
+      <Text numberOfLines={1} style={styles.limitedText}>
+        {t('publish.album.limited')}
+      </Text>
+      <CustomPressable role="button" hitSlop={8} onPress={onManage}>
+        <Text style={styles.manage}>{t('publish.album.manage')}</Text>
+      </CustomPressable>
+    </View>
+  )
+}
+
+function DeniedAccess() {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  return (
+    <View style={styles.denied}>
+      <Text style={styles.deniedTitle}>{t('publish.album.permissionTitle')}</Text>
+      <Text style={styles.deniedBody}>{t('publish.album.permissionBody')}</Text>
+      <Button
+        fitContent
+        text={t('publish.album.openSettings')}
+        onPress={() => void openAppSettings().catch(() => {})}
+      />
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  screen: {flex: 1, backgroundColor: colors.background},
+  filling: {flex: 1},
+  panel: {...StyleSheet.absoluteFill, backgroundColor: colors.background},
+  limited: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    paddingVertical: spacing.xs,
+    paddingHorizontal: spacing.md,
+    backgroundColor: colors.elevated,
+  },
+  limitedText: {...typography.caption, flex: 1, color: colors.secondary},
+  manage: {...typography.captionPlus, color: colors.primary},
+  denied: {
+    flex: 1,
+    minHeight: 300,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.sm,
+    padding: spacing.xl,
+  },
+  deniedTitle: {...typography.largePlus, textAlign: 'center', color: colors.primary},
+  deniedBody: {
+    ...typography.regular,
+    marginBottom: spacing.xs,
+    textAlign: 'center',
+    color: colors.tertiary,
+  },
+}))

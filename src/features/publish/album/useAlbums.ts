@@ -1,0 +1,57 @@
+import {useEffect, useState} from 'react'
+import {
+  getPhotoAlbums,
+  type PhotoAlbum,
+  type PhotoMediaType,
+  queryPhotoItems,
+} from '@/platform/photos/photoLibrary'
+
+export type AlbumEntry = {
+  id: string
+  title: string
+  /** Only what is of the wanted kind. */
+  count: number
+  cover: {uri: string; kind: 'image' | 'video'} | null
+}
+
+/** The albums with something of that kind, the fullest first. */
+export function useAlbums(mediaTypes: readonly PhotoMediaType[], isAllowed: boolean) {
+  const [albums, setAlbums] = useState<readonly AlbumEntry[]>([])
+
+  useEffect(() => {
+    if (!isAllowed) return
+    let isWanted = true
+    readAlbums(mediaTypes).then(
+      entries => isWanted && setAlbums(entries),
+      () => isWanted && setAlbums([]),
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [mediaTypes, isAllowed])
+  return albums
+}
+
+async function readAlbums(mediaTypes: readonly PhotoMediaType[]): Promise<AlbumEntry[]> {
+  const albums = await getPhotoAlbums()
+  const filled = albums.filter(({assetCount}) => assetCount > 0)
+  const entries = await Promise.all(filled.map(album => readAlbum(album, mediaTypes)))
+  return entries.filter(({count}) => count > 0).sort((one, other) => other.count - one.count)
+}
+
+async function readAlbum(
+  {id, title, assetCount}: PhotoAlbum,
+  mediaTypes: readonly PhotoMediaType[],
+): Promise<AlbumEntry> {
+  try {
+    const query = {first: 1, album: id, mediaTypes}
+    const {items, totalCount} = await queryPhotoItems(query)
+    return {id, title, count: totalCount, cover: items[0] ? coverOf(items[0]) : null}
+  } catch {
+    return {id, title, count: assetCount, cover: null}
+  }
+}
+
+export function coverOf({uri, mediaType}: {uri: string; mediaType: PhotoMediaType}) {
+  return {uri, kind: mediaType === 'video' ? 'video' : 'image'} as const
+}

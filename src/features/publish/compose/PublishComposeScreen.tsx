@@ -1,0 +1,110 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
+import {createStyles, useTheme} from '@/platform/theme'
+import {useBackInstead} from '@/platform/useBackInstead'
+import {Button} from '@/ui/buttons'
+import {HeaderControl} from '@/ui/chrome'
+import {ChevronLeftIcon} from '@/ui/icons'
+import {usePublishStore} from '../draft/publishStore'
+import {PostOptions} from '../options/PostOptions'
+import {UserPicker} from '../options/UserPicker'
+import {TopicPicker} from '../topics/TopicPicker'
+import {PostSubject} from './PostSubject'
+import {PostTexts} from './PostTexts'
+import {useBodyField} from './useBodyField'
+import {useLeavePost} from './useLeavePost'
+import {usePublish} from './usePublish'
+
+/** The last step of publishing: words, and where the post goes. */
+export function PublishComposeScreen() {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {colors, spacing} = useTheme()
+  const {top, bottom} = useSafeAreaInsets()
+  const draft = usePublishStore(state => state.draft)
+  const update = usePublishStore(state => state.update)
+  const bodyField = useBodyField()
+  const [isMentioning, setMentioning] = useState(false)
+  const {closeFlow, goBack, saveAndClose, keepDraft} = useLeavePost()
+  const {isPublishing, publish} = usePublish(closeFlow)
+  const {title, body} = draft
+
+  function leave() {
+    // What is on its way would come back as a draft, to be sent once more.
+    if (!isPublishing) goBack()
+  }
+  useHideDynamicBar()
+  useBackInstead(true, leave)
+
+  return (
+    <View style={[styles.screen, {paddingTop: top}]}>
+      <View style={styles.header}>
+        <HeaderControl label={t('common.back')} onPress={leave}>
+          <ChevronLeftIcon size={24} color={colors.primary} />
+        </HeaderControl>
+      </View>
+      <KeyboardAvoidingView behavior="padding" style={styles.filling}>
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.filling}>
+          <PostSubject />
+          <View style={styles.post}>
+            <PostTexts {...bodyField} onMention={() => setMentioning(true)} />
+            <PostOptions value={draft} onChange={update} onBeforeNavigate={keepDraft} />
+          </View>
+        </ScrollView>
+        {bodyField.topicQuery !== null && (
+          <TopicPicker
+            query={bodyField.topicQuery}
+            title={title}
+            body={body}
+            onPick={bodyField.pickTopic}
+          />
+        )}
+        <View style={[styles.footer, {paddingBottom: bottom + spacing.xs}]}>
+          <Button
+            text={t('publish.compose.saveDraft')}
+            variant="transparent"
+            disabled={isPublishing}
+            onPress={saveAndClose}
+          />
+          <View style={styles.filling}>
+            <Button
+              fullWidth
+              text={t('publish.compose.publish')}
+              loading={isPublishing}
+              onPress={publish}
+            />
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+      <UserPicker
+        visible={isMentioning}
+        title={t('publish.compose.mentionTitle')}
+        onClose={() => setMentioning(false)}
+        onDone={([user]) => {
+          setMentioning(false)
+          if (user) bodyField.insert(`@${user.username} `)
+        }}
+      />
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing}) => ({
+  screen: {flex: 1, backgroundColor: colors.background},
+  filling: {flex: 1},
+  header: {height: 50, justifyContent: 'center', paddingHorizontal: spacing.xs},
+  post: {gap: spacing.sm, padding: spacing.md},
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    paddingTop: spacing.xs,
+    paddingHorizontal: spacing.md,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.surfaceBorder,
+  },
+}))

@@ -1,0 +1,57 @@
+import {useRef, useState} from 'react'
+import type {TextInputInstance, TextInputProps} from 'react-native'
+import {firstCodePoints} from '@/platform/codePoints'
+import {placeCursor} from '@/platform/placeCursor'
+import {POST_BODY_MAX} from '../draft/publishDraft'
+import {usePublishStore} from '../draft/publishStore'
+import {activeTopicQuery, replaceTopicQuery} from '../topics/topicWords'
+
+/** Phones put the cursor behind a text that is new to the field; this comes after. */
+const SETTLED_MS = 50
+
+/** The text of the post. Topics and people come in where the cursor is. */
+export function useBodyField() {
+  const body = usePublishStore(({draft}) => draft.body)
+  const input = useRef<TextInputInstance>(null)
+  const [selection, setSelection] = useState({start: body.length, end: body.length})
+  const [isFocused, setFocused] = useState(false)
+
+  function change(text: string, caret: number) {
+    const kept = firstCodePoints(text, POST_BODY_MAX)
+    const position = Math.min(caret, kept.length)
+    usePublishStore.getState().update({body: kept})
+    setSelection({start: position, end: position})
+    setTimeout(() => input.current && placeCursor(input.current, position), SETTLED_MS)
+  }
+
+  function insert(text: string) {
+    const {start, end} = selection
+    change(body.slice(0, start) + text + body.slice(end), start + text.length)
+  }
+
+  function pickTopic(name: string) {
+    const {start} = selection
+    if (activeTopicQuery(body, start) === null) return insert(`#${name} `)
+    const replaced = replaceTopicQuery(body, start, name)
+    change(replaced.body, replaced.caret)
+  }
+
+  const field = {
+    ref: input,
+    value: body,
+    onChangeText: text =>
+      usePublishStore.getState().update({body: firstCodePoints(text, POST_BODY_MAX)}),
+    onSelectionChange: ({nativeEvent}) => setSelection(nativeEvent.selection),
+    onFocus: () => setFocused(true),
+    onBlur: () => setFocused(false),
+  } satisfies TextInputProps & {ref: object}
+
+  return {
+    body,
+    field,
+    /** The topic being typed, if any. */
+    topicQuery: isFocused ? activeTopicQuery(body, selection.start) : null,
+    insert,
+    pickTopic,
+  }
+}

@@ -1,0 +1,52 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {useToastStore} from '@/ui/feedback'
+import {useGlobalCreateFlowStore} from '../create/globalCreateFlowStore'
+import type {PublishDraft} from '../draft/publishDraft'
+import {usePublishStore} from '../draft/publishStore'
+import {deleteDraft} from '../drafts/savedDrafts'
+import {sendPost} from './sendPost'
+
+const DONE = {
+  media: 'publish.compose.uploading',
+  note: 'publish.compose.published',
+  link: 'publish.compose.published',
+} as const
+
+/** Publishes the post in progress. Whatever fails leaves it as it is. */
+export function usePublish(closeFlow: () => void) {
+  const {t} = useTranslation()
+  const [isPublishing, setPublishing] = useState(false)
+
+  async function publish() {
+    const {draft} = usePublishStore.getState()
+    const {showSuccess, showInfo, showError} = useToastStore.getState()
+    const lack = lackOf(draft)
+    if (lack) return showError({text: t(lack)})
+
+    setPublishing(true)
+    try {
+      const outcome = await sendPost(draft, t)
+      if (outcome.refusal !== null) showError({text: outcome.refusal})
+      else {
+        const {skippedCount: count} = outcome
+        if (count > 0) showInfo({text: t('toast.filesSkippedGeneric', {count})})
+        else showSuccess({text: t(DONE[draft.kind])})
+        if (draft.draftId) deleteDraft(draft.draftId)
+        useGlobalCreateFlowStore.getState().markCreated()
+        closeFlow()
+      }
+    } catch {
+      showError({text: t('publish.compose.publishFailed')})
+    }
+    setPublishing(false)
+  }
+
+  return {isPublishing, publish}
+}
+
+/** The text that tells what is missing. */
+function lackOf({kind, media, visibility, audience}: PublishDraft) {
+  if (kind === 'media' && media.length === 0) return 'publish.compose.needMedia'
+  return visibility === 'CUSTOM' && audience.length === 0 ? 'publish.compose.needAudience' : null
+}

@@ -1,0 +1,67 @@
+import {useTranslation} from 'react-i18next'
+import {FlatList, Text, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {ScreenProps} from '@/platform/navigation'
+import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
+import {createStyles} from '@/platform/theme'
+import {ScreenHeader} from '@/ui/chrome'
+import {appAlert} from '@/ui/feedback'
+import {usePublishStore} from '../draft/publishStore'
+import {DraftRow} from './DraftRow'
+import {deleteDraft, type SavedDraft, useDrafts} from './savedDrafts'
+
+/** The posts that wait to be finished. */
+export function PublishDraftsScreen({navigation}: ScreenProps<'PublishDrafts'>) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {bottom} = useSafeAreaInsets()
+  const drafts = useDrafts()
+  useHideDynamicBar()
+
+  function open(draft: SavedDraft) {
+    usePublishStore.getState().start({...draft})
+    navigation.navigate('PublishCompose')
+  }
+
+  function askToDelete({draftId}: SavedDraft) {
+    appAlert(t('publish.drafts.deleteTitle'), t('publish.drafts.deleteBody'), [
+      {text: t('common.cancel'), style: 'cancel'},
+      {
+        text: t('cluster.delete'),
+        style: 'destructive',
+        onPress: () => deleteDraft(draftId),
+      },
+    ])
+  }
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader
+        title={t('publish.drafts.title')}
+        backLabel={t('common.back')}
+        onBack={() => navigation.goBack()}
+      />
+      <FlatList
+        data={drafts}
+        keyExtractor={({draftId}) => draftId}
+        renderItem={({item}) => (
+          <DraftRow draft={item} onPress={() => open(item)} onDelete={() => askToDelete(item)} />
+        )}
+        ListEmptyComponent={<Text style={styles.empty}>{t('publish.drafts.empty')}</Text>}
+        contentContainerStyle={[styles.list, {paddingBottom: bottom}]}
+      />
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  screen: {flex: 1, backgroundColor: colors.background},
+  list: {flexGrow: 1},
+  empty: {
+    ...typography.regular,
+    marginVertical: 'auto',
+    padding: spacing.xl,
+    textAlign: 'center',
+    color: colors.tertiary,
+  },
+}))
