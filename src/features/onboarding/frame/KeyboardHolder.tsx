@@ -23,5 +23,5 @@ export function KeyboardHolder() {
 
 const styles = StyleSheet.create({
   // Phones focus nothing without a size.
-  unseen: {position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0},
+  unseen: {position: 'absolute', top: 0, left: 0, width: 1, height: 1, padding: 0, opacity: 0},
 })
