@@ -85,6 +85,17 @@ describe('the e-mail step', () => {
     expect(await screen.findByText('Enter your email address to continue')).toBeTruthy()
   })
 
+  it('forgets what went wrong once the address has passed', async () => {
+    jest.spyOn(auth, 'resolveEmailPath').mockRejectedValueOnce(offline)
+    await openEmailStep()
+    type('Email address', 'nia@example.com')
+    await press('Continue')
+    await screen.findByText('Please try again.')
+    await press('Continue')
+    await waitFor(() => expect(currentRoute()).toBe('Password'))
+    expect(screen.queryByText('Please try again.')).toBeNull()
+  })
+
   it('does not take the own new account for a stranger of the same address', async () => {
     jest.spyOn(auth, 'resolveEmailPath').mockResolvedValue({isValid: true, isReturningUser: true})
     await openEmailStep()
