@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native'
 import {useReducer, useState} from 'react'
 import {type LayoutChangeEvent, StyleSheet} from 'react-native'
 import Animated, {interpolateColor, useAnimatedStyle} from 'react-native-reanimated'
+import {outOfReach} from '@/platform/accessibility'
 import {useIsUnderLaunchSplash} from '@/platform/launchSplash'
 import {useTheme} from '@/platform/theme'
 import {IntroFooter} from './IntroFooter'
@@ -50,7 +51,11 @@ export function IntroScreen() {
 
   return (
     // Fades as one picture, not piece by piece.
-    <Animated.View needsOffscreenAlphaCompositing style={[styles.screen, ground]}>
+    <Animated.View
+      {...outOfReach(!isFocused)}
+      needsOffscreenAlphaCompositing
+      style={[styles.screen, ground]}
+    >
       {animation.step3Started && (
         <IntroTopText
           activeStep={activeStep}

@@ -7,6 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import {outOfReach} from '@/platform/accessibility'
+import {useLargeText} from '@/ui/layout'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {
   getOnboardingFlowPlan,
@@ -19,7 +20,7 @@ type OnboardingContentWrapperProps = {
   step: OnboardingStep
   contentAlignment?: 'center' | 'top'
   title: ReactNode
-  /** The footer floats over the end of the content. */
+  /** Large text scrolls above the footer, which floats over the end of the screen. */
   footerHeight?: number
   children?: ReactNode
 }
@@ -47,6 +48,7 @@ export function OnboardingContentWrapper({
   const slide = useAnimatedStyle(() => ({transform: [{translateX: position.get() * width}]}))
   const aboveKeyboard = useAnimatedStyle(() => ({paddingBottom: lift.get()}))
   const isCentered = contentAlignment === 'center'
+  const isLarge = useLargeText()
   const [titleHeight, setTitleHeight] = useState(0)
 
   return (
@@ -54,9 +56,10 @@ export function OnboardingContentWrapper({
       <Animated.View style={[styles.filling, aboveKeyboard]}>
         {/* Large text, a keyboard and a small phone leave too little room for everything. */}
         <ScrollView
+          style={isLarge && {marginBottom: footerHeight}}
           keyboardShouldPersistTaps="always"
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, !isLarge && styles.aboveButton]}
         >
           <View
             onLayout={({nativeEvent}) => setTitleHeight(nativeEvent.layout.height)}
@@ -67,25 +70,18 @@ export function OnboardingContentWrapper({
           {/* The content stands in the middle of the whole height, but never under the title. */}
           {isCentered && <View style={[styles.space, {minHeight: titleHeight}]} />}
           {children}
-          <View
-            style={[
-              isCentered && styles.space,
-              {minHeight: Math.max(0, footerHeight - BUTTON_ROOM)},
-            ]}
-          />
+          {isCentered && <View style={styles.space} />}
         </ScrollView>
       </Animated.View>
     </Animated.View>
   )
 }
 
-/** What every step leaves free below its content. */
-const BUTTON_ROOM = 88
-
 const styles = StyleSheet.create({
   filling: {flex: 1, width: '100%'},
   title: {width: '100%'},
   titleAbove: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'none'},
-  content: {flexGrow: 1, width: '100%', paddingBottom: BUTTON_ROOM},
+  content: {flexGrow: 1, width: '100%'},
+  aboveButton: {paddingBottom: 88},
   space: {flex: 1},
 })

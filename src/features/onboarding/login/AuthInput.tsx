@@ -37,12 +37,13 @@ export function AuthInput({
   const [isMasked, setMasked] = useState(true)
   const shadow = useSharedValue(0)
   const shadowStyle = useAnimatedStyle(() => ({opacity: shadow.get()}))
-  const [hintWidth, setHintWidth] = useState(0)
+  const [textWidth, setTextWidth] = useState(0)
   const [fieldWidth, setFieldWidth] = useState(0)
+  const isMaskedText = secureTextEntry && isMasked && Boolean(inputProps.value)
   const fontSize = useFittingFontSize({
     baseSize: styles.text.fontSize,
     fieldWidth,
-    textWidth: inputProps.value ? 0 : hintWidth,
+    textWidth: isMaskedText ? 0 : textWidth,
   })
   const Eye = isMasked ? EyeOffIcon : EyeOnIcon
 
@@ -51,9 +52,9 @@ export function AuthInput({
       <Animated.View style={[styles.shadow, shadowStyle]} />
       <View style={styles.measure}>
         <TextMeasure
-          text={inputProps.placeholder ?? ''}
+          text={inputProps.value || inputProps.placeholder || ' '}
           style={styles.text}
-          onWidth={setHintWidth}
+          onWidth={setTextWidth}
         />
       </View>
       <TextInput

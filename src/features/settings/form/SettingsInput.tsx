@@ -63,6 +63,7 @@ export function SettingsInput({
         {...inputProps}
         ref={inputRef}
         editable={onPress ? false : inputProps.editable}
+        focusable={!onPress}
         secureTextEntry={secureTextEntry && !isTextShown}
         autoCapitalize="none"
         autoCorrect={false}
@@ -98,7 +99,12 @@ export function SettingsInput({
         {rightContent}
       </View>
       {onPress ? (
-        <CustomPressable role="button" accessibilityLabel={label} onPress={onPress}>
+        <CustomPressable
+          role="button"
+          accessibilityLabel={label}
+          aria-valuetext={inputProps.value || inputProps.placeholder}
+          onPress={onPress}
+        >
           {field}
         </CustomPressable>
       ) : (
@@ -117,7 +123,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   },
   label: {...typography.regular, color: colors.tertiary},
   field: {
-    height: 56,
+    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xs,
