@@ -5,7 +5,6 @@ import type {ProfileDetails} from '@/data/repositories/records/users'
 import {ShareClusterSheet} from '@/features/clusters'
 import type {ElementViewerSource} from '@/platform/routeParams'
 import {useBackInstead} from '@/platform/useBackInstead'
-import {useHasSettled} from '@/platform/useHasSettled'
 import {PROFILE_URL_BASE} from '@/platform/webLinks'
 import {ProfileSearchOverlay} from '../search/ProfileSearchOverlay'
 import {OtherProfileMenu} from './OtherProfileMenu'
@@ -41,13 +40,12 @@ export function ProfileOverlays({
 }: ProfileOverlaysProps) {
   const {id, username, avatar} = profile
   const link = `${PROFILE_URL_BASE}${username}`
-  const hasSettled = useHasSettled()
   const [wasOpened, setOpened] = useState(false)
   if (open && !wasOpened) setOpened(true)
   const close = () => onOpen(null)
   useBackInstead(open === 'search', close)
-  // The profile itself comes first. What was opened stays, as it has yet to leave and to act.
-  if (!hasSettled && !wasOpened) return null
+  // Most visitors open nothing. What was opened stays, as it has yet to leave and to act.
+  if (!wasOpened) return null
 
   return (
     <>
