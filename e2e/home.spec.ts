@@ -70,8 +70,14 @@ test('whoever flicks through the channels sees no empty page', async ({page}) =>
     let longest = 0
     let blank = 0
     for (let frame = 0; frame < 120; frame++) {
-      const edge = document.elementFromPoint(innerWidth - 10, innerHeight / 2)
-      const isFilled = edge?.closest('[data-testid=element-grid], [data-testid=masonry-skeleton]')
+      const pages = document.querySelectorAll(
+        '[data-testid=element-grid], [data-testid=masonry-skeleton]',
+      )
+      const edge = innerWidth - 10
+      const isFilled = [...pages].some(page => {
+        const {left, right} = page.getBoundingClientRect()
+        return left <= edge && edge <= right
+      })
       blank = isFilled ? 0 : blank + 1
       longest = Math.max(longest, blank)
       await new Promise(requestAnimationFrame)

@@ -41,6 +41,7 @@ export function useDrawnPages({children, offset, pageWidth, initialPage}: PageRo
     /** Each with the number of pages after it that do not exist yet. */
     drawnPages: drawn.map(({page, index, way}, place) => ({
       page,
+      index,
       hasPictures: way <= PICTURES_DISTANCE,
       gap: (drawn[place + 1]?.index ?? pages.length) - index - 1,
     })),

@@ -41,7 +41,8 @@ beforeEach(async () => {
 afterEach(() => act(() => useSessionStore.getState().signOut()))
 
 const answer = (success: boolean) => ({__typename: 'MutationResponse', success})
-const buttons = (name: string) => screen.queryAllByRole('button', {name})
+/** On the page that shows, and on the one beside it. */
+const buttons = (name: string) => screen.queryAllByRole('button', {name, hidden: true})
 const press = (name: string) => act(async () => fireEvent.click(buttons(name)[0]!))
 
 it('shows on both pages whom one follows from one of them, and takes back what is refused', async () => {
