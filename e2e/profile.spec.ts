@@ -56,6 +56,7 @@ test('a card flies to its profile and home again, also when called back on its w
   page,
 }) => {
   await page.getByRole('tab', {name: 'Community'}).tap()
+  await page.getByRole('button', {name: 'Spotlight'}).tap()
   const card = page.getByRole('button', {name: 'noor.haddad'})
   const box = page.getByTestId('flying-box')
   const place = await card.boundingBox()

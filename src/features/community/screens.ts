@@ -1,8 +1,8 @@
+export {CommunityScreen} from './page/CommunityScreen'
 export {GlobalCommunityPicker} from './picker/GlobalCommunityPicker'
-// Placeholder: the tab has further pages, and the screens are still to come.
-export {SpotlightPage as CommunityTabScreen} from './shop/SpotlightPage'
+export {CommunityTabScreen} from './tab/CommunityTabScreen'
+// Placeholder: the screens are still to come.
 export {
   PendingScreen as CommunityEditScreen,
   PendingScreen as CommunityMembersScreen,
-  PendingScreen as CommunityScreen,
 } from '@/ui/chrome'

@@ -18,12 +18,13 @@ export function AppFlashList<Item>({
   getItemType,
   ...listProps
 }: AppFlashListProps<Item>) {
-  const {data} = listProps
+  const {data, viewabilityConfigCallbackPairs: listeners} = listProps
   const list = useRef<FlashListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current as FlashListRef<Item>)
 
-  // The list goes by position and would miss new items in places already seen.
-  useEffect(() => list.current?.recomputeViewableItems(), [data])
+  // The list goes by position and would miss new items in places already seen. New listeners have
+  // heard of nothing yet.
+  useEffect(() => list.current?.recomputeViewableItems(), [data, listeners])
 
   // After an update that React has broken off, the list asks about items that are not there.
   const renderKnownItem = useCallback(

@@ -6,6 +6,7 @@ export default async ({see, tap}) => {
   await tap('Profile')
   await see('Wren')
   await tap('Community')
+  await tap('Spotlight')
   await tap('noor.haddad')
   await see('Noor Haddad')
 }

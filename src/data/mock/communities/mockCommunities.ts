@@ -1,6 +1,12 @@
+import {mockAssetUrl} from '@/data/repositories/assetAddress'
 import type {Community, CommunityFields} from '@/data/repositories/records/communities'
+import {ME, OTHER_USERS} from '../people'
+import {mocks, slides} from '../pictures'
 import {CAMPING_COMMUNITY, FILM_COMMUNITY, OUTFIT_COMMUNITY, communityIdOf} from './communityIds'
+import {communityUser, memberCountOf, openRoster} from './members'
 import {communityPostCount} from './posts'
+
+const [INES, TOMAS, OLIVE] = OTHER_USERS
 
 const communities = new Map<string, Community>(
   [
@@ -9,13 +15,22 @@ const communities = new Map<string, Community>(
       description: '只分享用胶片拍下的照片。',
       rules: '请注明相机和胶卷型号。\n不要发布数码仿胶片的作品。',
       memberCount: 128,
+      coverUrl: mockAssetUrl(slides[2]),
+      owner: communityUser(INES.id),
     }),
     newCommunity(CAMPING_COMMUNITY, {
       name: '露营装备',
       description: '帐篷、炉具、天幕，出发前的一切。',
       memberCount: 64,
+      coverUrl: mockAssetUrl(mocks[6]),
+      owner: communityUser(TOMAS.id),
     }),
-    newCommunity(OUTFIT_COMMUNITY, {name: '每日穿搭', memberCount: 256}),
+    newCommunity(OUTFIT_COMMUNITY, {
+      name: '每日穿搭',
+      memberCount: 256,
+      coverUrl: mockAssetUrl(slides[0]),
+      owner: communityUser(OLIVE.id),
+    }),
   ].map(community => [community.id, community]),
 )
 // In the order of joining.
@@ -39,16 +54,24 @@ function newCommunity(id: string, facts: Partial<Community>): Community {
   }
 }
 
-/** Always a copy, with the posts counted as they are now. */
+/** Always a copy, with members and posts counted as they are now. */
 export function getMockCommunity(id: string): Community | null {
   const community = communities.get(id)
-  return community ? {...community, postCount: communityPostCount(id)} : null
+  if (!community) return null
+  const {memberCount} = community
+  return {
+    ...community,
+    memberCount: memberCountOf(id) ?? memberCount,
+    postCount: communityPostCount(id),
+  }
 }
 
 /** The joined ones first, each group by its number of members. */
-export function listMockCommunities(): Community[] {
+export function listMockCommunities(search = ''): Community[] {
+  const keyword = search.trim().toLowerCase()
   return [...communities.keys()]
     .flatMap(id => getMockCommunity(id) ?? [])
+    .filter(({name}) => name.toLowerCase().includes(keyword))
     .sort(
       (a, b) =>
         Number(b.viewerIsMember) - Number(a.viewerIsMember) || b.memberCount - a.memberCount,
@@ -89,8 +112,10 @@ export function createMockCommunity(fields: CommunityFields): Community {
     memberCount: 1,
     viewerIsMember: true,
     viewerIsOwner: true,
+    owner: communityUser(ME.id),
   })
   communities.set(community.id, community)
+  openRoster(community.id)
   joinedIds = [...joinedIds, community.id]
   return {...community}
 }
@@ -99,7 +124,7 @@ export function updateMockCommunity(id: string, changes: Partial<Community>): Co
   const community = communities.get(id)
   if (!community) throw new Error('mock: no such community')
   change(community, changes)
-  return {...community, ...changes, postCount: communityPostCount(id)}
+  return getMockCommunity(id) ?? community
 }
 
 function change(community: Community, changes: Partial<Community>) {

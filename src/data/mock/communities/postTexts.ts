@@ -1,6 +1,6 @@
 import {CAMPING_COMMUNITY, FILM_COMMUNITY, OUTFIT_COMMUNITY} from './communityIds'
 
-type PostText = {title: string | null; body: string | null}
+export type PostText = {title: string | null; body: string | null}
 
 /** What people wrote to the pictures they published, by community. */
 export const POST_TEXTS: Record<string, PostText[]> = {
@@ -35,3 +35,10 @@ export const POST_TEXTS: Record<string, PostText[]> = {
     {title: '慢慢减少衣柜', body: '今年只买了两件，都还在穿。#少即是多'},
   ],
 }
+
+/** With which people come to a new community. */
+export const GREETINGS: PostText[] = [
+  {title: '刚刚找到这里', body: '看到名字就进来了。先放一张最近的。'},
+  {title: '大家好', body: '以后常来。#新成员'},
+  {title: '第一次发帖', body: '希望这张合适。'},
+]

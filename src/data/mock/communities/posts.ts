@@ -3,7 +3,7 @@ import {LISTED_ELEMENT_POOL, clusterElementId, clusterElementSeed} from '../clus
 import {mockElementOwnerId} from '../elements'
 import type {SeedTileRef} from '../feedPages'
 import {ME} from '../people'
-import {POST_TEXTS} from './postTexts'
+import {GREETINGS, type PostText, POST_TEXTS} from './postTexts'
 
 /** One element, or several published together, with what their owner wrote. */
 export type MockPost = {
@@ -20,6 +20,7 @@ export type MockPost = {
 }
 
 const HOUR_MS = 3_600_000
+const ROUND_LENGTH = 24
 
 const seeds = new Map<string, SeedTileRef['seed']>()
 // The recommended order. What the user publishes comes first.
@@ -32,19 +33,23 @@ function seededPosts(): MockPost[] {
   return Array.from({length: countEach}, (_, round) =>
     communityIds.flatMap((communityId, place) => {
       const text = POST_TEXTS[communityId]?.[round]
-      return text ? newSeededPost(communityId, text, round * communityIds.length + place) : []
+      const position = round * communityIds.length + place
+      // 24 collections take turns in the pool: one round further comes the same collection's next.
+      const rounds = position % 3 === 1 ? [0, 2, 4] : [0]
+      const positions = rounds.map(number => position + ROUND_LENGTH * number)
+      const createdAt = Date.now() - (2 + 5 * position) * HOUR_MS
+      return text ? newSeededPost(communityId, text, positions, createdAt) : []
     }),
   ).flat()
 }
 
 function newSeededPost(
   communityId: string,
-  text: {title: string | null; body: string | null},
-  position: number,
+  text: PostText,
+  positions: number[],
+  createdAt: number,
 ): MockPost {
-  // 24 collections take turns in the pool: one round further comes the same collection's next.
-  const rounds = position % 3 === 1 ? [0, 2, 4] : [0]
-  const elementIds = rounds.flatMap(round => listedElementId(position + 24 * round))
+  const elementIds = positions.flatMap(listedElementId)
   const [mainId = ''] = elementIds
   return {
     id: `post-${mainId}`,
@@ -53,7 +58,7 @@ function newSeededPost(
     channel: null,
     ...text,
     visibility: 'PUBLIC',
-    createdAt: new Date(Date.now() - (2 + 5 * position) * HOUR_MS).toISOString(),
+    createdAt: new Date(createdAt).toISOString(),
     elementIds,
   }
 }
@@ -71,12 +76,25 @@ export function seedOfPosted(elementId: string): SeedTileRef['seed'] | undefined
   return seeds.get(elementId)
 }
 
+/** Some are still to come. */
 export function allPosts(): MockPost[] {
-  return posts
+  const now = new Date().toISOString()
+  return posts.filter(({createdAt}) => createdAt <= now)
+}
+
+/** What somebody shows who comes to a new community. Each round has pictures of its own. */
+export function publishGreeting(
+  communityId: string,
+  {place, round, createdAt}: {place: number; round: number; createdAt: number},
+) {
+  const text = GREETINGS[place]
+  const position = place + ROUND_LENGTH * (1 + 2 * round)
+  if (!text || !LISTED_ELEMENT_POOL[position]) return
+  posts = [newSeededPost(communityId, text, [position], createdAt), ...posts]
 }
 
 export function communityPostCount(communityId: string): number {
-  return posts.filter(post => post.communityId === communityId).length
+  return allPosts().filter(post => post.communityId === communityId).length
 }
 
 export function postOfElement(elementId: string): MockPost | undefined {
@@ -98,14 +116,9 @@ export function publishMockPost(elementIds: string[], post: Partial<PostPayload>
   posts = [{id: `post-${mainId}`, ownerId: ME.id, ...facts}, ...posts]
 }
 
-export function removeMockPost(postId: string): boolean {
-  const before = posts.length
-  posts = posts.filter(({id}) => id !== postId)
-  return posts.length < before
-}
-
-export function removePostsOf(userId: string, communityId: string) {
-  posts = posts.filter(post => post.ownerId !== userId || post.communityId !== communityId)
+/** They stay with their authors. */
+export function removeFromCommunity(isMeant: (post: MockPost) => boolean) {
+  posts = posts.map(post => (isMeant(post) ? {...post, communityId: null} : post))
 }
 
 /** A post goes with its last element. */

@@ -1,25 +1,32 @@
-import type {Community} from '@/data/repositories/records/communities'
+import type {Community, CommunityUser} from '@/data/repositories/records/communities'
+import * as members from '../communities/members'
 import * as communities from '../communities/mockCommunities'
-import {removeMockPost, removePostsOf} from '../communities/posts'
-import {listMetadataShape, recordOf, textOf, type Variables} from '../paging'
+import {removeFromCommunity} from '../communities/posts'
+import {pageOf, recordOf, textOf, type Variables} from '../paging'
 import {mockMeAccount} from '../people'
 import {mockUploadUri} from '../uploads'
 import {answeredAfter} from './resolvers'
 
+const MEMBERS_PAGE_SIZE = 50
+
 export const communityResolvers = answeredAfter(350, {
   Community: ({id}) => ({community: communityShape(communities.getMockCommunity(textOf(id)))}),
-  Communities: () => ({communities: communities.listMockCommunities().map(communityShape)}),
+  Communities: ({search}) => ({
+    communities: communities.listMockCommunities(textOf(search)).map(communityShape),
+  }),
   JoinedCommunities: () => ({
     joinedCommunities: communities.listJoinedCommunities().map(communityShape),
   }),
-  CommunityMembers: variables => ({
-    communityMembers: {
-      __typename: 'CommunityMemberList',
-      items: [],
-      meta: listMetadataShape(variables, 0, null),
-    },
+  CommunityMembers: variables => {
+    const list = members.listMockMembers(textOf(variables.communityId)).map(memberShape)
+    const page = pageOf(list, variables, MEMBERS_PAGE_SIZE)
+    return {communityMembers: {__typename: 'CommunityMemberList', ...page}}
+  },
+  CommunityBans: ({communityId}) => ({
+    communityBans: members
+      .listMockBans(textOf(communityId))
+      .map(ban => ({...memberShape(ban), __typename: 'CommunityBan'})),
   }),
-  CommunityBans: () => ({communityBans: []}),
 
   JoinCommunity: change('join', ({communityId}) =>
     membershipShape(communities.joinMockCommunity(textOf(communityId))),
@@ -38,15 +45,21 @@ export const communityResolvers = answeredAfter(350, {
     return communityShape(communities.updateMockCommunity(textOf(communityId), {coverUrl}))
   }),
   RemoveCommunityPost: change('removePost', ({postId}) => {
-    removeMockPost(textOf(postId))
+    removeFromCommunity(({id}) => id === postId)
     return true
   }),
-  KickCommunityMember: change('kick', () => true),
+  KickCommunityMember: change('kick', ({communityId, userId}) => {
+    members.kickMockMember(textOf(communityId), textOf(userId))
+    return true
+  }),
   BanCommunityMember: change('ban', ({communityId, userId, removePosts}) => {
-    if (removePosts === true) removePostsOf(textOf(userId), textOf(communityId))
+    members.banMockMember(textOf(communityId), textOf(userId), removePosts === true)
     return true
   }),
-  UnbanCommunityMember: change('unban', () => true),
+  UnbanCommunityMember: change('unban', ({communityId, userId}) => {
+    members.unbanMockMember(textOf(communityId), textOf(userId))
+    return true
+  }),
 })
 
 function change(field: string, apply: (input: Variables) => unknown) {
@@ -64,7 +77,22 @@ function fieldsOf({name, description, rules}: Variables) {
 }
 
 function communityShape(community: Community | null) {
-  return community && {__typename: 'Community', ...community, createdAt: mockMeAccount.createdAt}
+  return (
+    community && {
+      __typename: 'Community',
+      ...community,
+      owner: community.owner && userShape(community.owner),
+      createdAt: mockMeAccount.createdAt,
+    }
+  )
+}
+
+function userShape(user: CommunityUser) {
+  return {__typename: 'UserPublicProfile', ...user}
+}
+
+function memberShape<Entry extends {user: CommunityUser}>(entry: Entry) {
+  return {__typename: 'CommunityMember', ...entry, user: userShape(entry.user)}
 }
 
 function membershipShape(community: Community | null) {

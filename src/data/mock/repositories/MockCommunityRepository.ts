@@ -1,15 +1,19 @@
 import type {CommunityRepository} from '@/data/repositories/contracts/CommunityRepository'
 import type {CommunityFields} from '@/data/repositories/records/communities'
+import * as members from '../communities/members'
 import * as communities from '../communities/mockCommunities'
-import {removeMockPost, removePostsOf} from '../communities/posts'
+import {removeFromCommunity} from '../communities/posts'
+import {pageFromOffset} from '../paging'
+
+const MEMBERS_PAGE_SIZE = 50
 
 export class MockCommunityRepository implements CommunityRepository {
   async getCommunity(communityId: string) {
     return communities.getMockCommunity(communityId)
   }
 
-  async listCommunities() {
-    return communities.listMockCommunities()
+  async listCommunities(search?: string | null) {
+    return communities.listMockCommunities(search ?? '')
   }
 
   async listJoined() {
@@ -37,23 +41,27 @@ export class MockCommunityRepository implements CommunityRepository {
   }
 
   async removePost(_communityId: string, postId: string) {
-    removeMockPost(postId)
+    removeFromCommunity(({id}) => id === postId)
     return true
   }
 
-  async kick() {}
+  async kick(communityId: string, userId: string) {
+    members.kickMockMember(communityId, userId)
+  }
 
   async ban(communityId: string, userId: string, removePosts: boolean) {
-    if (removePosts) removePostsOf(userId, communityId)
+    members.banMockMember(communityId, userId, removePosts)
   }
 
-  async unban() {}
-
-  async listMembers() {
-    return {items: [], nextCursor: null}
+  async unban(communityId: string, userId: string) {
+    members.unbanMockMember(communityId, userId)
   }
 
-  async listBans() {
-    return []
+  async listMembers(communityId: string, cursor?: string | null) {
+    return pageFromOffset(members.listMockMembers(communityId), cursor, MEMBERS_PAGE_SIZE)
+  }
+
+  async listBans(communityId: string) {
+    return members.listMockBans(communityId)
   }
 }

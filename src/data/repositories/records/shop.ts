@@ -19,6 +19,17 @@ export type HeroSeller = {
   accentColor?: string
 }
 
+export type FeaturedCollection = {
+  id: string
+  title: string
+  /** The owner's. */
+  username: string
+  hasVerifiedProfile: boolean
+  elementCount: number
+  /** Up to three. */
+  images: ImageSource[]
+}
+
 export type ShopPageContent = {heroSellers: HeroSeller[]}
 
 /** The only shop page that has content. */

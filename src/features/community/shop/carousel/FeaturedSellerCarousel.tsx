@@ -1,8 +1,10 @@
-import {useRef} from 'react'
+import {useMemo, useRef} from 'react'
 import {StyleSheet, useWindowDimensions, View, type ViewInstance} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
+import {type SharedValue, useAnimatedReaction} from 'react-native-reanimated'
 import type {HeroSeller} from '@/data/repositories/records/shop'
 import type {ProfileHeroZoom} from '@/platform/routeParams'
+import {getHeroReflectionColor, REFLECTION_FALLBACK} from '../reflection/reflectionColors'
 import {cardCount, fromMiddle} from './endlessRow'
 import {FeaturedSellerCard} from './FeaturedSellerCard'
 import {getHeroLayout, HERO_CARD_HEIGHT} from './heroLayout'
@@ -15,6 +17,8 @@ type FeaturedSellerCarouselProps = {
   /** Of the page, which makes the keys of its cards its own. */
   pageKey: string
   onSellerPress: (seller: HeroSeller, cardKey: string, rect: ProfileHeroZoom['rect']) => void
+  /** Is kept at the colour in which the sellers in view shine. */
+  reflectionColor?: SharedValue<string>
 }
 
 /** Sellers side by side, in a circle: after the last comes the first. */
@@ -22,6 +26,7 @@ export function FeaturedSellerCarousel({
   sellers,
   pageKey,
   onSellerPress,
+  reflectionColor,
 }: FeaturedSellerCarouselProps) {
   const {width: windowWidth} = useWindowDimensions()
   const {cardWidth, stride} = getHeroLayout(windowWidth)
@@ -29,6 +34,18 @@ export function FeaturedSellerCarousel({
   const count = cardCount(sellers.length, windowWidth, stride)
   const {place, gesture, turn} = useEndlessRow({stride, isEnabled: isEndless})
   const row = useRef<ViewInstance>(null)
+
+  const accentColors = useMemo(
+    () => sellers.map(({accentColor}) => accentColor ?? REFLECTION_FALLBACK),
+    [sellers],
+  )
+  useAnimatedReaction(
+    () => reflectionColor && getHeroReflectionColor(place.get(), accentColors),
+    color => {
+      if (color) reflectionColor?.set(color)
+    },
+    [reflectionColor, accentColors],
+  )
 
   function press(seller: HeroSeller, index: number) {
     // A touch on moving cards only stops them.

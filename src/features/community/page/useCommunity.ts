@@ -1,0 +1,34 @@
+import {useCallback, useEffect, useRef, useState} from 'react'
+import type {Community} from '@/data/repositories/records/communities'
+import {repositories} from '@/data/repositories/repositories'
+import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
+import {useRunOnReturn} from '@/platform/useRunOnReturn'
+
+/** The community of a page, which asks again each time that the user comes back to it. */
+export function useCommunity(communityId: string) {
+  const [community, setCommunity] = useState<Community | null>(null)
+  const [loading, setLoading] = useState(true)
+  const newest = useRef(0)
+
+  /** Makes answers that are still to come count as older. */
+  const replace = useCallback((newer: Community) => {
+    newest.current++
+    setCommunity(newer)
+  }, [])
+
+  const load = useCallback(() => {
+    const attempt = ++newest.current
+    const take = (answer: Community | null) => {
+      if (attempt !== newest.current) return
+      if (answer) setCommunity(answer)
+      setLoading(false)
+    }
+    repositories.communities.getCommunity(communityId).then(take, () => take(null))
+  }, [communityId])
+
+  useEffect(load, [load])
+  useRunOnReturn(load)
+  useRunOnReconnect(load, !community)
+
+  return {community, loading, replace}
+}

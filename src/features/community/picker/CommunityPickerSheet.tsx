@@ -1,0 +1,178 @@
+import type {FlashListRef} from '@shopify/flash-list'
+import {type Ref, useEffect, useMemo, useRef} from 'react'
+import {useTranslation} from 'react-i18next'
+import {Text, type TextInputInstance, View} from 'react-native'
+import Animated, {Easing, FadeIn, FadeOut} from 'react-native-reanimated'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {SearchBarCancelSlot} from '@/features/search'
+import {navigate} from '@/platform/navigation'
+import {createStyles} from '@/platform/theme'
+import {LogoSpinner} from '@/ui/buttons'
+import {SearchInputBar} from '@/ui/inputs'
+import {AppFlashList} from '@/ui/lists'
+import {
+  AppSheet,
+  SheetGrabber,
+  SheetScrollArea,
+  useActAfterClose,
+  useOpeningState,
+} from '@/ui/sheets'
+import type {PinnedCommunity} from '../pinned/catalog'
+import {syncPinnedCommunities, usePinnedCommunities} from '../pinned/pinnedCommunities'
+import {CommunityRow} from './CommunityRow'
+import {useFoundCommunities} from './useFoundCommunities'
+
+const FADE_MS = 220
+const CANCEL_GLIDE = {duration: 220, easing: Easing.out(Easing.cubic)}
+/** A phone may give the field its focus back right after it was taken. */
+const REFOCUS_GUARD_MS = 800
+const DETENTS = [1]
+
+type CommunityPickerSheetProps = {visible: boolean; onClose: () => void}
+
+/** Finds a community, among those known and those of the service, and opens its page. */
+export function CommunityPickerSheet({visible, onClose}: CommunityPickerSheetProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const closeAndThen = useActAfterClose(visible, onClose)
+  const {mine, others, ready} = usePinnedCommunities()
+  const [text, setText] = useOpeningState(visible, () => '')
+  const [isSearching, setSearching] = useOpeningState(visible, () => false)
+  const field = useRef<TextInputInstance>(null)
+  const cancelledAt = useRef(0)
+  const list = useRef<FlashListRef<PinnedCommunity>>(null)
+
+  useEffect(() => {
+    if (visible) void syncPinnedCommunities()
+  }, [visible])
+
+  const recommended = useMemo(
+    () => [...mine, ...others].sort((a, b) => (b.memberCount || 0) - (a.memberCount || 0)),
+    [mine, others],
+  )
+  const keyword = text.trim().toLowerCase()
+  const found = useFoundCommunities(keyword, recommended)
+
+  function enterSearch() {
+    if (Date.now() - cancelledAt.current < REFOCUS_GUARD_MS) field.current?.blur()
+    else setSearching(true)
+  }
+
+  function cancelSearch() {
+    cancelledAt.current = Date.now()
+    field.current?.blur()
+    setText('')
+    setSearching(false)
+  }
+
+  const open = ({id, name}: PinnedCommunity) =>
+    closeAndThen(() => navigate('CommunityDetail', {communityId: id, name}))
+
+  return (
+    <AppSheet
+      visible={visible}
+      onClose={onClose}
+      label={t('community.picker.title')}
+      detents={DETENTS}
+      bottomInset={false}
+      scrollableRef={list}
+    >
+      <SheetGrabber style={styles.grabber} />
+      <Text role="heading" style={styles.title}>
+        {t('community.picker.title')}
+      </Text>
+      <View style={styles.search}>
+        <SearchInputBar
+          inputRef={field}
+          value={text}
+          onChangeText={setText}
+          onFocus={enterSearch}
+          placeholder={t('common.search')}
+          style={styles.field}
+        />
+        <SearchBarCancelSlot
+          active={isSearching}
+          label={t('common.cancel')}
+          glide={CANCEL_GLIDE}
+          textStyle={styles.cancel}
+          onPress={cancelSearch}
+        />
+      </View>
+      <SheetScrollArea style={styles.layers}>
+        <Animated.View
+          key={isSearching ? 'found' : 'recommended'}
+          entering={FadeIn.duration(FADE_MS)}
+          exiting={FadeOut.duration(FADE_MS)}
+          style={styles.layer}
+        >
+          {isSearching && !keyword ? (
+            <Hint text={t('community.picker.searchHint')} />
+          ) : isSearching || ready ? (
+            <CommunityList
+              ref={list}
+              communities={isSearching ? found : recommended}
+              emptyText={t(isSearching ? 'community.picker.noResults' : 'community.listEmpty')}
+              onOpen={open}
+            />
+          ) : (
+            <LogoSpinner size={32} style={styles.spinner} />
+          )}
+        </Animated.View>
+      </SheetScrollArea>
+    </AppSheet>
+  )
+}
+
+type CommunityListProps = {
+  communities: readonly PinnedCommunity[]
+  emptyText: string
+  onOpen: (community: PinnedCommunity) => void
+  ref: Ref<FlashListRef<PinnedCommunity>>
+}
+
+function CommunityList({communities, emptyText, onOpen, ref}: CommunityListProps) {
+  const {bottom} = useSafeAreaInsets()
+  if (communities.length === 0) return <Hint text={emptyText} />
+  return (
+    <AppFlashList
+      ref={ref}
+      data={communities}
+      keyExtractor={({id}) => id}
+      renderItem={({item}) => <CommunityRow community={item} onPress={() => onOpen(item)} />}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{paddingBottom: bottom}}
+    />
+  )
+}
+
+function Hint({text}: {text: string}) {
+  const styles = useStyles()
+  return <Text style={styles.hint}>{text}</Text>
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  grabber: {marginTop: spacing.xs, marginBottom: spacing.sm},
+  title: {
+    ...typography.largePlus,
+    marginBottom: spacing.sm,
+    paddingHorizontal: spacing.md,
+    textAlign: 'center',
+    color: colors.primary,
+  },
+  search: {flexDirection: 'row', marginBottom: spacing.xs, paddingHorizontal: spacing.md},
+  field: {flex: 1},
+  cancel: {paddingLeft: 12},
+  layers: {flex: 1},
+  layer: {flex: 1},
+  spinner: {marginTop: 80, alignSelf: 'center'},
+  hint: {
+    ...typography.regular,
+    paddingVertical: spacing.xxl,
+    paddingHorizontal: spacing.md,
+    textAlign: 'center',
+    color: colors.tertiary,
+  },
+}))

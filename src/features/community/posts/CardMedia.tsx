@@ -1,0 +1,78 @@
+import {memo} from 'react'
+import {StyleSheet, View} from 'react-native'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {createStyles} from '@/platform/theme'
+import {CustomPressable} from '@/ui/buttons'
+import {
+  CONTENT_BLUR_RADIUS,
+  NoteElement,
+  TextElementView,
+  useContentTreatment,
+  useTileLabel,
+} from '@/ui/elements'
+import {PlayIcon} from '@/ui/icons'
+import {AppImage, getBlurhashColorStyle} from '@/ui/images'
+
+type CardMediaProps = {
+  element: ElementTileItem
+  width: number
+  height: number
+  onPress: (element: ElementTileItem) => void
+}
+
+/** One element of a post, as wide as the window. */
+export const CardMedia = memo(function CardMedia({
+  element,
+  width,
+  height,
+  onPress,
+}: CardMediaProps) {
+  const styles = useStyles()
+  const label = useTileLabel(element)
+  return (
+    <CustomPressable
+      role="button"
+      accessibilityLabel={label}
+      targetScale={1}
+      haptics={false}
+      onPress={() => onPress(element)}
+      style={[styles.box, getBlurhashColorStyle(element.blurHash), {width, height}]}
+    >
+      <Content element={element} />
+      {element.isVideo ? (
+        <View style={styles.badge}>
+          <PlayIcon />
+        </View>
+      ) : null}
+    </CustomPressable>
+  )
+})
+
+function Content({element}: {element: ElementTileItem}) {
+  const styles = useStyles()
+  const {id, image, text} = element
+  const isCovered = useContentTreatment(id, element) !== 'Show'
+
+  if (text?.kind === 'note') return <NoteElement markdown={text.body} style={styles.note} />
+  if (text) return <TextElementView text={text} />
+  return (
+    <AppImage
+      source={image}
+      // Larger than a tile's.
+      cacheKey={`${id}:card`}
+      contentFit="cover"
+      cachePolicy="memory-disk"
+      transition={0}
+      blurRadius={isCovered ? CONTENT_BLUR_RADIUS : 0}
+      style={isCovered ? styles.blurredPicture : StyleSheet.absoluteFill}
+    />
+  )
+}
+
+const useStyles = createStyles(({colors}) => ({
+  box: {overflow: 'hidden', backgroundColor: colors.elevated},
+  badge: {position: 'absolute', top: 12, right: 12, pointerEvents: 'none'},
+  // Reaches beyond its frame, as a blurred picture pales towards its edges.
+  blurredPicture: {position: 'absolute', inset: -1.5 * CONTENT_BLUR_RADIUS},
+  note: {maxHeight: '100%', borderWidth: 0},
+}))

@@ -1,0 +1,102 @@
+import {type ComponentProps, type ReactNode, type RefObject} from 'react'
+import {useTranslation} from 'react-i18next'
+import {Text} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {ViewerOpening} from '@/features/viewer'
+import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
+import {createStyles} from '@/platform/theme'
+import {LogoSpinner} from '@/ui/buttons'
+import {FeedErrorState} from '@/ui/feed'
+import {getBarReservedSpace} from '@/ui/layout'
+import {PostList, type PostListHandle} from './PostList'
+import {useFeedPostActions} from './useFeedPostActions'
+import {type FeedPostSource, useFeedPosts} from './useFeedPosts'
+
+type FeedPostListProps = Pick<
+  ComponentProps<typeof PostList>,
+  'contextKey' | 'pagerActive' | 'scrollHandler' | 'onContentSizeChange'
+> & {
+  source: FeedPostSource
+  onOpenViewer: (opening: ViewerOpening) => void
+  onOpenProfile: (userId: string) => void
+  /** The height of a header that floats over the list. */
+  topInset?: number
+  listRef?: RefObject<PostListHandle | null>
+  header?: ReactNode
+  emptyText?: string
+  /** On a community's own page. */
+  hideCommunity?: boolean
+}
+
+/** The posts of a community or of several. */
+export function FeedPostList({
+  source,
+  onOpenViewer,
+  onOpenProfile,
+  topInset = 0,
+  listRef: givenRef,
+  header,
+  emptyText,
+  hideCommunity = false,
+  ...list
+}: FeedPostListProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {bottom} = useSafeAreaInsets()
+  const {posts, elements, loadMore, refresh, ...feed} = useFeedPosts(source)
+  const {actions, overlays} = useFeedPostActions({
+    elements,
+    loadMore,
+    hasMore: feed.hasNextPage,
+    contextKey: list.contextKey,
+    onOpenViewer,
+    onRemoved: refresh,
+  })
+  const reselect = useTabListReselect({
+    pagerActive: list.pagerActive,
+    refresh,
+    listRef: givenRef,
+  })
+
+  const isEmpty = posts.length === 0
+  if (isEmpty && feed.error && !feed.loading) {
+    return <FeedErrorState topInset={topInset} onRetry={refresh} />
+  }
+  return (
+    <>
+      <PostList
+        {...list}
+        {...reselect}
+        posts={posts}
+        cardProps={{...actions, onAuthorPress: onOpenProfile, hideCommunity}}
+        isRefreshing={feed.isPullingToRefresh}
+        onRefresh={refresh}
+        onEndReached={loadMore}
+        endReachedThreshold={1.5}
+        topInset={topInset}
+        bottomInset={20 + getBarReservedSpace(bottom)}
+        header={
+          <>
+            {header}
+            {isEmpty && feed.loading ? <LogoSpinner size={32} style={styles.spinner} /> : null}
+            {isEmpty && !feed.loading ? (
+              <Text style={styles.empty}>{emptyText ?? t('home.channelEmpty')}</Text>
+            ) : null}
+          </>
+        }
+      />
+      {overlays}
+    </>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  spinner: {marginTop: 80, alignSelf: 'center'},
+  empty: {
+    ...typography.body.sm,
+    marginTop: 80,
+    paddingHorizontal: spacing.xl,
+    textAlign: 'center',
+    color: colors.tertiary,
+  },
+}))

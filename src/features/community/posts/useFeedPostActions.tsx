@@ -1,0 +1,75 @@
+import {useMemo} from 'react'
+import {
+  INTERACTION_SOURCE,
+  type InteractionAttribution,
+} from '@/data/repositories/interactionSource'
+import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
+import {useOpenElementViewer, type ViewerOpening} from '@/features/viewer'
+import {navigate} from '@/platform/navigation'
+import type {PostCommunity} from './feedPost'
+import {useModeration} from './useModeration'
+
+type FeedPostActionsOptions = {
+  /** Of all posts: what the viewer pages through. */
+  elements: readonly ElementTileItem[]
+  loadMore: () => void
+  hasMore: boolean
+  /** Names the list to the service. */
+  contextKey: string
+  onOpenViewer: (opening: ViewerOpening) => void
+  /** A post, or all of somebody's, has gone from its community. */
+  onRemoved?: () => void
+}
+
+/** What the cards of a list can do. The overlays are drawn once, beside the list. */
+export function useFeedPostActions({
+  elements,
+  loadMore,
+  hasMore,
+  contextKey,
+  onOpenViewer,
+  onRemoved,
+}: FeedPostActionsOptions) {
+  const attribution = useMemo<InteractionAttribution>(
+    () => ({source: INTERACTION_SOURCE.Explore, contextId: contextKey}),
+    [contextKey],
+  )
+  const {openMoveSheet, sheetProps} = useElementMoveLongPress({attribution})
+  const {openById} = useOpenElementViewer({
+    elements,
+    loadMore,
+    hasMore,
+    userInteractionSource: INTERACTION_SOURCE.Explore,
+    interactionContextId: contextKey,
+    onNavigate: onOpenViewer,
+  })
+  const {openMenu, menu} = useModeration(onRemoved)
+
+  const actions = useMemo(
+    () => ({
+      onOpen: ({id}: ElementTileItem) => openById(id),
+      onComments: ({id}: ElementTileItem) => openById(id, {openComments: true}),
+      onSave: ({id, slateId}: ElementTileItem) =>
+        openMoveSheet(id, slateId ? {slateId} : undefined),
+      onCommunityPress: openCommunity,
+      onMore: openMenu,
+    }),
+    [openById, openMoveSheet, openMenu],
+  )
+
+  return {
+    /** For the cards; they stay the same functions. */
+    actions,
+    overlays: (
+      <>
+        {menu}
+        <MoveToClusterSheet {...sheetProps} />
+      </>
+    ),
+  }
+}
+
+function openCommunity({id, name}: PostCommunity) {
+  navigate('CommunityDetail', {communityId: id, name})
+}

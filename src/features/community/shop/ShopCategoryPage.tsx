@@ -1,0 +1,116 @@
+import {type ComponentProps, useCallback} from 'react'
+import {useWindowDimensions, View} from 'react-native'
+import type {ViewerOpening} from '@/features/viewer'
+import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
+import {createStyles} from '@/platform/theme'
+import {LogoSpinner} from '@/ui/buttons'
+import {FeedErrorState} from '@/ui/feed'
+import {type HeaderChrome, headerListId, useCollapsibleHeaderList} from '@/ui/header'
+import {PostList, type PostListHandle} from '../posts/PostList'
+import {useFeedPostActions} from '../posts/useFeedPostActions'
+import {type FeedPostSource, useFeedPosts} from '../posts/useFeedPosts'
+import type {FeaturedSellerCarousel} from './carousel/FeaturedSellerCarousel'
+import {HERO_HEIGHT} from './carousel/heroLayout'
+import type {ReflectionSlot} from './reflection/reflectionSlot'
+import {ShopCategorySkeleton} from './ShopCategorySkeleton'
+import {ShopHero} from './ShopHero'
+import {useShopContent} from './useShopContent'
+
+const SPOTLIGHT: FeedPostSource = {kind: 'spotlight'}
+const BOTTOM_INSET = 120
+
+type ShopCategoryPageProps = {
+  /** Also names the list to the service. */
+  pageKey: string
+  onSellerPress: ComponentProps<typeof FeaturedSellerCarousel>['onSellerPress']
+  onOpenViewer: (opening: ViewerOpening) => void
+  onOpenProfile: (userId: string) => void
+  /** The page is the one that its pager shows. */
+  pagerActive: boolean
+  reflectionSlot?: ReflectionSlot
+  headerHeight: number
+  headerChrome: HeaderChrome
+}
+
+/** Featured sellers, and below them chosen posts. */
+export function ShopCategoryPage({
+  pageKey,
+  onSellerPress,
+  onOpenViewer,
+  onOpenProfile,
+  pagerActive,
+  reflectionSlot,
+  headerHeight,
+  headerChrome,
+}: ShopCategoryPageProps) {
+  const styles = useStyles()
+  const {height} = useWindowDimensions()
+  const {content, hasFailed, load} = useShopContent(pageKey)
+  const {posts, elements, loadMore, refresh: refreshPosts, ...feed} = useFeedPosts(SPOTLIGHT)
+  const {actions, overlays} = useFeedPostActions({
+    elements,
+    loadMore,
+    hasMore: feed.hasNextPage,
+    contextKey: pageKey,
+    onOpenViewer,
+  })
+  const refresh = useCallback(() => {
+    refreshPosts()
+    return load()
+  }, [refreshPosts, load])
+  const reselect = useTabListReselect<PostListHandle>({pagerActive, refresh})
+  const list = useCollapsibleHeaderList(headerChrome, headerListId(pageKey))
+
+  if (hasFailed) {
+    return (
+      <FeedErrorState
+        topInset={headerHeight}
+        titleKey="shop.loadFailedTitle"
+        subtitleKey="shop.loadFailedSubtitle"
+        retryKey="common.tryAgain"
+        buttonVariant="secondary"
+        buttonSize="large"
+        onRetry={load}
+      />
+    )
+  }
+  if (!content) return <ShopCategorySkeleton topInset={headerHeight} />
+
+  const emptySpace = Math.max(0, height - headerHeight - HERO_HEIGHT - BOTTOM_INSET)
+  return (
+    <>
+      <PostList
+        {...list}
+        {...reselect}
+        posts={posts}
+        cardProps={{...actions, onAuthorPress: onOpenProfile}}
+        contextKey={pageKey}
+        pagerActive={pagerActive}
+        isRefreshing={feed.isPullingToRefresh}
+        onRefresh={refresh}
+        onEndReached={loadMore}
+        endReachedThreshold={1}
+        topInset={headerHeight}
+        bottomInset={BOTTOM_INSET}
+        header={
+          <>
+            <ShopHero
+              sellers={content.heroSellers}
+              pageKey={pageKey}
+              onSellerPress={onSellerPress}
+              scrollY={reselect.scrollY}
+              reflectionSlot={reflectionSlot}
+            />
+            {feed.isLoadingInitial ? <LogoSpinner size={32} style={styles.spinner} /> : null}
+          </>
+        }
+        footer={posts.length > 0 ? undefined : <View style={{minHeight: emptySpace}} />}
+      />
+      {overlays}
+    </>
+  )
+}
+
+const useStyles = createStyles(({spacing}) => ({
+  spinner: {alignSelf: 'center', marginVertical: spacing.xl},
+}))

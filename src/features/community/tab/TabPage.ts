@@ -1,0 +1,11 @@
+import type {ViewerOpening} from '@/features/viewer'
+import type {HeaderChrome} from '@/ui/header'
+
+/** What the screen tells each of its pages. */
+export type TabPage = {
+  pagerActive: boolean
+  headerHeight: number
+  headerChrome: HeaderChrome
+  onOpenViewer: (opening: ViewerOpening) => void
+  onOpenProfile: (userId: string) => void
+}
