@@ -12,8 +12,8 @@ import {
   DialogTitle,
   useToastStore,
 } from '@/ui/feedback'
+import {useSaving} from '@/ui/forms'
 import {CheckIcon, ChevronRightIcon} from '@/ui/icons'
-import {useSaving} from '../form/useSaving'
 
 type Step = 'closed' | 'asking' | 'mailed'
 

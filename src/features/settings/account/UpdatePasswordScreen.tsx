@@ -4,11 +4,11 @@ import {View} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import type {ScreenProps} from '@/platform/navigation'
 import {useToastStore} from '@/ui/feedback'
+import {useSaving} from '@/ui/forms'
 import {FieldError} from '../form/FieldError'
 import {SaveButton} from '../form/SaveButton'
 import {SettingsInput} from '../form/SettingsInput'
 import {SettingsPage} from '../form/SettingsPage'
-import {useSaving} from '../form/useSaving'
 import {type PasswordForm, validatePasswords} from './passwordForm'
 
 const EMPTY: PasswordForm = {currentPassword: '', newPassword: '', confirmPassword: ''}

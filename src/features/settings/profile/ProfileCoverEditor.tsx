@@ -5,11 +5,11 @@ import {setProfileCover, useProfileCover} from '@/features/profile'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable, LogoSpinner} from '@/ui/buttons'
 import {useToastStore} from '@/ui/feedback'
+import {useSaving} from '@/ui/forms'
 import {CameraRollIcon, GridIcon, TrashIcon} from '@/ui/icons'
 import {AppImage} from '@/ui/images'
 import {usePickPhoto} from '@/ui/photos'
 import {SHEET_MENU_ICON_SIZE, SheetMenuModal} from '@/ui/sheets'
-import {useSaving} from '../form/useSaving'
 import {CoverWorkPicker} from './CoverWorkPicker'
 
 /** Chooses the picture behind the large card of the user's profile. Each choice holds at once. */

@@ -1,0 +1,2 @@
+export {useLoaded} from './useLoaded'
+export {useSaving} from './useSaving'
