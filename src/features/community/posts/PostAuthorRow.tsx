@@ -5,6 +5,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
 import {MoreIcon} from '@/ui/icons'
+import {communityUserName} from '../communityUserName'
 import type {FeedPost, PostCommunity} from './feedPost'
 
 type PostAuthorRowProps = {
@@ -20,7 +21,7 @@ export function PostAuthorRow({post, onAuthorPress, onCommunityPress, onMore}: P
   const styles = useStyles()
   const {colors} = useTheme()
   const {author, community, key} = post
-  const name = author?.username ? `@${author.username}` : (author?.fullName ?? '')
+  const name = author ? communityUserName(author) : ''
 
   return (
     <View style={styles.row}>

@@ -1,0 +1,128 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {Text, View} from 'react-native'
+import {KeyboardAwareScrollView} from 'react-native-keyboard-controller'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {Community} from '@/data/repositories/records/communities'
+import {repositories} from '@/data/repositories/repositories'
+import type {ScreenProps} from '@/platform/navigation'
+import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
+import {createStyles} from '@/platform/theme'
+import {Button} from '@/ui/buttons'
+import {ScreenHeader} from '@/ui/chrome'
+import {useLoaded, useSaving} from '@/ui/forms'
+import {CommunityField} from './CommunityField'
+import {canSave, LIMITS, toFields, toForm} from './communityForm'
+import {CoverField} from './CoverField'
+import {useSaveCommunity} from './useSaveCommunity'
+
+/** Founds a community, or changes one of the user's own. */
+export function CommunityEditScreen({navigation, route}: ScreenProps<'CommunityEdit'>) {
+  useHideDynamicBar()
+  const communityId = route.params?.communityId
+  if (communityId) return <EditPage communityId={communityId} navigation={navigation} />
+  return <CommunityForm community={null} navigation={navigation} />
+}
+
+type Navigation = ScreenProps<'CommunityEdit'>['navigation']
+
+function EditPage({communityId, navigation}: {communityId: string; navigation: Navigation}) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {value: community, state} = useLoaded(async () => {
+    const found = await repositories.communities.getCommunity(communityId)
+    if (!found) throw new Error('There is no such community')
+    return found
+  })
+
+  if (community) return <CommunityForm community={community} navigation={navigation} />
+  return (
+    <View style={styles.page}>
+      <ScreenHeader
+        title={t('community.edit.editTitle')}
+        backLabel={t('common.back')}
+        onBack={navigation.goBack}
+      />
+      {state}
+    </View>
+  )
+}
+
+type CommunityFormProps = {
+  /** Null for one that is being founded. */
+  community: Community | null
+  navigation: Navigation
+}
+
+function CommunityForm({community, navigation}: CommunityFormProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {bottom} = useSafeAreaInsets()
+  const [form, setForm] = useState(() => toForm(community))
+  const [newCover, setNewCover] = useState<string | null>(null)
+  const {saving, save} = useSaving()
+  const {errorCode, saveCommunity} = useSaveCommunity(community, navigation)
+
+  return (
+    <View style={styles.page}>
+      <ScreenHeader
+        title={t(community ? 'community.edit.editTitle' : 'community.edit.createTitle')}
+        backLabel={t('common.back')}
+        onBack={navigation.goBack}
+        actions={
+          <Button
+            size="small"
+            text={t(community ? 'common.save' : 'community.edit.create')}
+            loading={saving}
+            disabled={!canSave(form)}
+            onPress={() => void save(() => saveCommunity(toFields(form), newCover))}
+          />
+        }
+      />
+      <KeyboardAwareScrollView
+        bottomOffset={48}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.form, {paddingBottom: bottom + 32}]}
+      >
+        <CoverField url={newCover ?? community?.coverUrl ?? null} onPick={setNewCover} />
+        <CommunityField
+          label={t('community.edit.name')}
+          placeholder={t('community.edit.namePlaceholder')}
+          max={LIMITS.name}
+          value={form.name}
+          onChange={name => setForm({...form, name})}
+        />
+        <CommunityField
+          label={t('community.edit.description')}
+          placeholder={t('community.edit.descriptionPlaceholder')}
+          max={LIMITS.description}
+          lines="few"
+          value={form.description}
+          onChange={description => setForm({...form, description})}
+        />
+        <CommunityField
+          label={t('community.edit.rules')}
+          placeholder={t('community.edit.rulesPlaceholder')}
+          max={LIMITS.rules}
+          lines="many"
+          value={form.rules}
+          onChange={rules => setForm({...form, rules})}
+        />
+        {errorCode ? (
+          <Text role="alert" style={styles.error}>
+            {t(`community.edit.errors.${errorCode}`)}
+          </Text>
+        ) : null}
+        {community ? null : <Text style={styles.note}>{t('community.edit.createNote')}</Text>}
+      </KeyboardAwareScrollView>
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  page: {flex: 1, backgroundColor: colors.background},
+  form: {gap: spacing.xl, padding: spacing.md},
+  error: {...typography.regular, textAlign: 'center', color: colors.alert},
+  note: {...typography.caption, textAlign: 'center', color: colors.tertiary},
+}))

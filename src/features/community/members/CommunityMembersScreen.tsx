@@ -1,0 +1,110 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {Text, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {CommunityUser} from '@/data/repositories/records/communities'
+import type {ScreenProps} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
+import {createStyles, useTheme} from '@/platform/theme'
+import {useOpenPage} from '@/platform/useOpenPage'
+import {CustomPressable, LogoSpinner} from '@/ui/buttons'
+import {ScreenHeader} from '@/ui/chrome'
+import {BlockedUserIcon, SignOutIcon} from '@/ui/icons'
+import {AppFlashList} from '@/ui/lists'
+import {SHEET_MENU_ICON_SIZE, SheetMenuModal} from '@/ui/sheets'
+import {MemberListItem} from './MemberListItem'
+import {useMemberActions} from './useMemberActions'
+import {useMembers} from './useMembers'
+
+/** For a community's owner: who is in it, or who is banned from it. */
+export function CommunityMembersScreen({navigation, route}: ScreenProps<'CommunityMembers'>) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {colors} = useTheme()
+  const {bottom} = useSafeAreaInsets()
+  const {communityId, mode} = route.params
+  const isBans = mode === 'bans'
+  const openPage = useOpenPage()
+  const [menuUser, setMenuUser] = useState<CommunityUser | null>(null)
+  const {rows, hasFailed, isLoadingMore, retry, loadMore, remove} = useMembers(communityId, mode)
+  const {busyUserId, askToKick, askToBan, unban} = useMemberActions(communityId, remove)
+  useHideDynamicBar()
+
+  const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.alert}
+  return (
+    <View style={styles.page}>
+      <ScreenHeader
+        title={t(isBans ? 'community.manage.bans' : 'community.manage.members')}
+        backLabel={t('common.back')}
+        onBack={navigation.goBack}
+      />
+      {!rows && hasFailed ? (
+        <CustomPressable role="button" onPress={retry} style={styles.retry}>
+          <Text style={styles.message}>{t('community.loadFailed')}</Text>
+        </CustomPressable>
+      ) : null}
+      {!rows && !hasFailed ? <LogoSpinner size={32} style={styles.spinner} /> : null}
+      {rows ? (
+        <AppFlashList
+          data={rows}
+          extraData={busyUserId}
+          keyExtractor={({user}) => user.id}
+          renderItem={({item}) => (
+            <MemberListItem
+              row={item}
+              isBanned={isBans}
+              isBusy={item.user.id === busyUserId}
+              onPress={() => openPage(Routes.PROFILE, {userId: item.user.id})}
+              onMore={() => setMenuUser(item.user)}
+              onUnban={() => unban(item.user)}
+            />
+          )}
+          ListEmptyComponent={
+            <Text style={[styles.message, styles.empty]}>
+              {t(isBans ? 'community.manage.noBans' : 'community.manage.noMembers')}
+            </Text>
+          }
+          ListFooterComponent={
+            isLoadingMore ? <LogoSpinner size={24} style={styles.moreSpinner} /> : null
+          }
+          onEndReached={loadMore}
+          onEndReachedThreshold={0.5}
+          contentContainerStyle={{paddingBottom: bottom + 24}}
+        />
+      ) : null}
+      <SheetMenuModal
+        visible={menuUser !== null}
+        onClose={() => setMenuUser(null)}
+        awaitDismiss
+        groups={[
+          [
+            {
+              key: 'kick',
+              label: t('community.manage.kick'),
+              icon: <SignOutIcon {...icon} />,
+              destructive: true,
+              onPress: () => menuUser && askToKick(menuUser),
+            },
+            {
+              key: 'ban',
+              label: t('community.manage.ban'),
+              icon: <BlockedUserIcon {...icon} />,
+              destructive: true,
+              onPress: () => menuUser && askToBan(menuUser),
+            },
+          ],
+        ]}
+      />
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  page: {flex: 1, backgroundColor: colors.background},
+  retry: {marginTop: 80, alignSelf: 'center', padding: spacing.md},
+  spinner: {marginTop: 80, alignSelf: 'center'},
+  moreSpinner: {alignSelf: 'center', marginVertical: spacing.md},
+  message: {...typography.regular, textAlign: 'center', color: colors.tertiary},
+  empty: {marginTop: 80, paddingHorizontal: spacing.xl},
+}))
