@@ -118,6 +118,10 @@ export type BothSides = Checked<{
     typeof import('./shell/navigators/useStackOptions'),
     typeof import('./shell/navigators/useStackOptions.web')
   >
+  'ui/chrome/ScreenReach': SameExports<
+    typeof import('./ui/chrome/ScreenReach'),
+    typeof import('./ui/chrome/ScreenReach.web')
+  >
   'ui/drawing/decodePicture': SameExports<
     typeof import('./ui/drawing/decodePicture'),
     typeof import('./ui/drawing/decodePicture.web')

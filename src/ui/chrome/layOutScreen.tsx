@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import {ErrorBoundary} from './ErrorBoundary'
 import {LoadErrorState} from './LoadErrorState'
 import {ScreenHeader} from './ScreenHeader'
+import {ScreenReach} from './ScreenReach'
 
 type Navigation = {canGoBack: () => boolean; goBack: () => void}
 type ScreenLayout = {children: ReactElement; navigation: Navigation}
@@ -11,11 +12,13 @@ type ScreenLayout = {children: ReactElement; navigation: Navigation}
 /** The `screenLayout` of every navigator: a page that fails leaves the others standing. */
 export function layOutScreen({children, navigation}: ScreenLayout) {
   return (
-    <ErrorBoundary
-      renderFault={tryAgain => <FailedScreen navigation={navigation} onRetry={tryAgain} />}
-    >
-      {children}
-    </ErrorBoundary>
+    <ScreenReach>
+      <ErrorBoundary
+        renderFault={tryAgain => <FailedScreen navigation={navigation} onRetry={tryAgain} />}
+      >
+        {children}
+      </ErrorBoundary>
+    </ScreenReach>
   )
 }
 
