@@ -26,6 +26,10 @@ export type BothSides = Checked<{
     typeof import('./features/intro/usePageHeight'),
     typeof import('./features/intro/usePageHeight.web')
   >
+  'features/publish/MediaPicture': SameExports<
+    typeof import('./features/publish/MediaPicture'),
+    typeof import('./features/publish/MediaPicture.web')
+  >
   'features/publish/editor/FilteredPhoto': SameExports<
     typeof import('./features/publish/editor/FilteredPhoto'),
     typeof import('./features/publish/editor/FilteredPhoto.web')
@@ -101,6 +105,10 @@ export type BothSides = Checked<{
   'platform/photos/photoRendering': SameExports<
     typeof import('./platform/photos/photoRendering'),
     typeof import('./platform/photos/photoRendering.web')
+  >
+  'platform/placeCursor': SameExports<
+    typeof import('./platform/placeCursor'),
+    typeof import('./platform/placeCursor.web')
   >
   'platform/secureStore': SameExports<
     typeof import('./platform/secureStore'),
