@@ -1,6 +1,7 @@
 // Runs the bundle for Android without a phone: everything native is a stand-in, the rest is what a
 // phone runs. It tells whether the app starts there and answers to taps, not how it looks or feels.
-// Nothing moves: what waits for the end of an animation waits for ever.
+// Nothing moves: what waits for the end of an animation waits for ever. But screens are stacked, and
+// the keyboard is given to fields, by the rules of Android.
 //
 //   npm run phone                 builds the bundle and takes all walks
 //   npm run phone -- my.mjs       takes the walk in this file, written like those in walks/
