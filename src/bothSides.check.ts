@@ -154,6 +154,10 @@ export type BothSides = Checked<{
     typeof import('./ui/scroll-host/ScrollHost'),
     typeof import('./ui/scroll-host/ScrollHost.web')
   >
+  'ui/sheets/ignoreSecondTap': SameExports<
+    typeof import('./ui/sheets/ignoreSecondTap'),
+    typeof import('./ui/sheets/ignoreSecondTap.web')
+  >
   'ui/sheets/SheetScrollArea': SameExports<
     typeof import('./ui/sheets/SheetScrollArea'),
     typeof import('./ui/sheets/SheetScrollArea.web')

@@ -1,0 +1,2 @@
+/** Phones take no touches while a sheet comes. */
+export function ignoreSecondTap() {}
