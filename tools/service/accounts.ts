@@ -5,7 +5,7 @@ import {
 } from '@/data/mock/account'
 import {MOCK_AUTH} from '@/data/mock/graphql/auth'
 import {textOf, type Variables} from '@/data/mock/paging'
-import {ME} from '@/data/mock/people'
+import {ME, type MockUser, OTHER_USERS} from '@/data/mock/people'
 
 const ACCOUNT_OPERATIONS = ['Register', 'Login', 'ChangePassword', 'UpdateProfile']
 
@@ -21,6 +21,7 @@ class AccountRefusal extends Error {
  */
 export function createAccounts() {
   const {existingEmails} = MOCK_AUTH
+  for (const {username} of OTHER_USERS) existingEmails.add(emailAt(username))
   const passwords = new Map<string, string>()
 
   return {
@@ -44,7 +45,7 @@ export function createAccounts() {
       const kept = textOf(password ?? passwords.get(own))
       if (kept) passwords.set(email, kept)
       existingEmails.add(email)
-      applyMockAccountDetailsUpdate({email})
+      if (personAt(input.identifier) === ME) applyMockAccountDetailsUpdate({email})
       return answered
     },
   }
@@ -60,11 +61,23 @@ function takeName<Answer>(name: string, answer: () => Answer): Answer {
   return answered
 }
 
+/** Who signs in: others of the mock world by their names, and everybody else is its user. */
+export function personAt(identifier: unknown): MockUser {
+  const name = normalized(identifier)
+  return OTHER_USERS.find(({username}) => [username, emailAt(username)].includes(name)) ?? ME
+}
+
 /** People also sign in by their user name. */
 function emailOf(identifier: unknown): string {
   const name = normalized(identifier)
   if (!name || name.includes('@')) return name
-  return name === ME.username ? getMockAccountDetails().email : EXISTING_EMAILS[0]
+  const {username} = personAt(name)
+  if (username !== ME.username) return emailAt(username)
+  return name === username ? getMockAccountDetails().email : EXISTING_EMAILS[0]
+}
+
+function emailAt(username: string): string {
+  return `${username}@tavik.example`
 }
 
 function normalized(text: unknown): string {

@@ -12,6 +12,8 @@ export type Faults = {
   connection?: 'drop' | 'hang' | 'silent' | 'lose'
   /** Only these suffer: "Register", "ForYouDetailed" … */
   operations?: string[]
+  /** Cuts each stream of chat events after this time. */
+  streamLifeMs?: number
   /** Pictures and videos suffer too. */
   media?: boolean
 }

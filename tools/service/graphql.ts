@@ -1,12 +1,15 @@
 import {createHash} from 'node:crypto'
 import {parse} from '@0no-co/graphql.web'
 import {MOCK_ANSWERS} from '@/data/mock/graphql/answers'
+import {personShape} from '@/data/mock/graphql/peopleShapes'
 import {recordOf, textOf, type Variables} from '@/data/mock/paging'
+import {ME} from '@/data/mock/people'
 import {getOperationDefinition, projectResult} from '@/data/mock/projection'
+import {seenBy, viewerId} from '@/data/mock/viewer'
 import {PERSISTED_HASHES} from '@/data/operations/persistedHashes'
 import {POSSIBLE_TYPES} from '@/data/operations/possibleTypes'
-import type {Accounts} from './accounts'
-import type {ChatStream} from './chatStream'
+import {type Accounts, personAt} from './accounts'
+import type {Chat} from './chat'
 import type {Sessions, Tokens} from './sessions'
 import type {Uploads} from './uploads'
 
@@ -16,7 +19,7 @@ type Context = {
   accounts: Accounts
   sessions: Sessions
   uploads: Uploads
-  chat: ChatStream
+  chat: Chat
   origin: string
   accessToken: string
 }
@@ -43,11 +46,12 @@ export function answerGraphQL(body: unknown, context: Context): GraphQLAnswer {
     const name = getOperationDefinition(document)?.name?.value ?? ''
     checkHash(name, textOf(query), recordOf(recordOf(extensions).persistedQuery).sha256Hash)
 
-    if (!OPEN_OPERATIONS.has(name) && !context.sessions.isValid(context.accessToken)) {
+    const userId = context.sessions.userOf(context.accessToken)
+    if (!OPEN_OPERATIONS.has(name) && !userId) {
       return refuse('Sign in first', {code: 'UNAUTHENTICATED'}, 401)
     }
     const given = recordOf(variables)
-    const answer = resolve(name, given, context)
+    const answer = seenBy(userId ?? ME.id, () => resolve(name, given, context))
     const data = projectResult(document, answer, given, POSSIBLE_TYPES)
     return {status: 200, body: {data}}
   } catch (error) {
@@ -79,14 +83,20 @@ function resolve(name: string, variables: Variables, context: Context) {
 
   const resolver = MOCK_ANSWERS[name]
   if (!resolver) throw new BadRequest(`There is no operation ${name}`)
+  const userId = viewerId()
   uploads.spend(name, variables)
+  chat.check(name, variables, userId)
   const answer = accounts.guard(name, input, () => resolver.resolve(variables))
+  chat.follow(name, variables, userId)
 
   if (name === 'Logout') sessions.end(accessToken)
-  if (name === 'Login') return authAnswer('login', sessions.issue())
+  if (name === 'Login') return authAnswer('login', sessions.issue(personAt(input.identifier).id))
   if (name === 'Register') return authAnswer('register', sessions.issue())
   if (name === 'Onboard') return authAnswer('onboard', sessions.issue())
-  if (name === 'SendChatMessage') chat.answer(textOf(variables.conversationId))
+  // The mock world describes its one user; the others know at least who they are.
+  if (name === 'GetMyProfile' && userId !== ME.id) {
+    return {me: {...recordOf(answer.me), ...personShape(userId), __typename: 'User'}}
+  }
   if (name === 'CreateUpload') {
     const slot = recordOf(recordOf(answer.media).createUpload)
     const id = textOf(slot.uploadId)

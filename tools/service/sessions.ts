@@ -1,8 +1,10 @@
 import {randomUUID} from 'node:crypto'
+import {ME} from '@/data/mock/people'
 
 export type Tokens = {accessToken: string; refreshToken: string}
 
 type Session = {
+  userId: string
   tokens: Tokens
   /** The refresh token before. Its answer may have got lost, so it gives the same pair once more. */
   previous?: {refreshToken: string; acceptedUntil: number}
@@ -12,30 +14,36 @@ const GRACE_MS = 60_000
 
 /** Hands out tokens: access tokens expire, refresh tokens work once. */
 export function createSessions(tokenLifeMs: number) {
-  const expiryOf = new Map<string, number>()
+  const access = new Map<string, {userId: string; expiresAt: number}>()
   const sessions = new Set<Session>()
 
-  function newTokens(): Tokens {
+  function newTokens(userId: string): Tokens {
     const tokens = {accessToken: randomUUID(), refreshToken: randomUUID()}
-    expiryOf.set(tokens.accessToken, Date.now() + tokenLifeMs)
+    access.set(tokens.accessToken, {userId, expiresAt: Date.now() + tokenLifeMs})
     return tokens
   }
 
   return {
-    issue(): Tokens {
-      const session = {tokens: newTokens()}
+    issue(userId = ME.id): Tokens {
+      const session = {userId, tokens: newTokens(userId)}
       sessions.add(session)
       return session.tokens
     },
 
-    isValid: (accessToken: string) => (expiryOf.get(accessToken) ?? 0) > Date.now(),
+    /** Whose token it is, while it is good. */
+    userOf(accessToken: string): string | undefined {
+      const {userId, expiresAt = 0} = access.get(accessToken) ?? {}
+      return expiresAt > Date.now() ? userId : undefined
+    },
+
+    isSignedIn: (userId: string) => [...sessions].some(session => session.userId === userId),
 
     renew(refreshToken: string): Tokens | null {
       for (const session of sessions) {
         const {tokens, previous} = session
         if (tokens.refreshToken === refreshToken) {
           session.previous = {refreshToken, acceptedUntil: Date.now() + GRACE_MS}
-          session.tokens = newTokens()
+          session.tokens = newTokens(session.userId)
           return session.tokens
         }
         if (previous?.refreshToken === refreshToken && previous.acceptedUntil > Date.now()) {
@@ -46,16 +54,16 @@ export function createSessions(tokenLifeMs: number) {
     },
 
     end(accessToken: string) {
-      expiryOf.delete(accessToken)
+      access.delete(accessToken)
       for (const session of sessions) {
         if (session.tokens.accessToken === accessToken) sessions.delete(session)
       }
     },
 
-    expireAccess: () => expiryOf.clear(),
+    expireAccess: () => access.clear(),
     /** Every user has to sign in again. */
     endAll() {
-      expiryOf.clear()
+      access.clear()
       sessions.clear()
     },
   }

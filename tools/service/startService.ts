@@ -2,6 +2,7 @@ import {once} from 'node:events'
 import {createServer, type IncomingMessage, type ServerResponse} from 'node:http'
 import type {AddressInfo} from 'node:net'
 import {createAccounts} from './accounts'
+import {createChat} from './chat'
 import {createChatStream} from './chatStream'
 import {isAffected, playFaults, type Faults} from './faults'
 import {readFormFile} from './formFile'
@@ -28,7 +29,8 @@ export async function startService({
   const accounts = createAccounts()
   const sessions = createSessions(tokenLifeMs)
   const uploads = createUploads()
-  const chat = createChatStream()
+  const stream = createChatStream()
+  const chat = createChat(stream, sessions)
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
     allowBrowsers(request, response)
@@ -60,8 +62,10 @@ export async function startService({
 
     const accessToken = request.headers.authorization?.replace('Bearer ', '') ?? ''
     if (room === 'chat' && rest[0] === 'stream') {
-      if (!sessions.isValid(accessToken)) return void response.writeHead(401).end()
-      return chat.connect(request, response, origin)
+      const userId = sessions.userOf(accessToken)
+      if (!userId) return void response.writeHead(401).end()
+      if (faults.streamLifeMs) setTimeout(() => response.destroy(), faults.streamLifeMs)
+      return stream.connect(userId, request, response, origin)
     }
     if (room !== 'graphql') return void response.writeHead(404).end()
     if (request.method !== 'POST') return void response.writeHead(405).end()

@@ -65,7 +65,7 @@ const CALLS: Calls = {
     removeElementsFromProfile: profile => profile.removeElementsFromProfile([ELEMENT]),
     setFollowing: profile => profile.setFollowing('u-3', true),
     updateAvatar: profile => profile.updateAvatar('blob:avatar'),
-    setBlocked: profile => profile.setBlocked('u-4', true),
+    setBlocked: profile => profile.setBlocked('u-paper.garden', true),
     reportUser: profile => profile.reportUser('u-4'),
   },
   search: {

@@ -4,7 +4,7 @@ import {mockOtherProfileDetails} from '../profiles/profiles'
 import {viewerId} from '../viewer'
 
 export function chatUserOf(id: string): ChatUser | null {
-  const known = id === viewerId() ? ME : USERS.find(user => user.id === id)
+  const known = USERS.find(user => user.id === id) ?? (id === viewerId() ? ME : undefined)
   if (known) return {id, username: known.username, name: known.fullName, avatar: known.avatar}
 
   // Everybody with a profile can be written to; other ids are those of gone accounts.

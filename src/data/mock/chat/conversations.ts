@@ -63,7 +63,7 @@ function open(
 
 export function renameGroup(chat: ChatState, id: string, name: string | null | undefined) {
   groupThatIRun(chat, id)
-  return chat.updateConversation(id, {name: groupName(name)})
+  return chat.rename(id, groupName(name))
 }
 
 export function addMembers(chat: ChatState, id: string, userIds: string[]) {
@@ -73,12 +73,15 @@ export function addMembers(chat: ChatState, id: string, userIds: string[]) {
   )
   checkSize(participants.length + added.length)
   const newcomers = added.map(userId => participantOf(userId, 'member'))
-  return chat.updateConversation(id, {participants: [...participants, ...newcomers]})
+  return chat.setParticipants(id, [...participants, ...newcomers])
 }
 
 export function removeMember(chat: ChatState, id: string, userId: string) {
   const {participants} = groupThatIRun(chat, id)
-  return chat.updateConversation(id, {participants: participants.filter(p => p.userId !== userId)})
+  return chat.setParticipants(
+    id,
+    participants.filter(p => p.userId !== userId),
+  )
 }
 
 export function setMemberRole(
@@ -88,9 +91,10 @@ export function setMemberRole(
   role: ChatParticipant['role'],
 ) {
   const {participants} = groupThatIRun(chat, id)
-  return chat.updateConversation(id, {
-    participants: participants.map(p => (p.userId === userId ? {...p, role} : p)),
-  })
+  return chat.setParticipants(
+    id,
+    participants.map(p => (p.userId === userId ? {...p, role} : p)),
+  )
 }
 
 export function leaveGroup(chat: ChatState, id: string) {
@@ -99,7 +103,10 @@ export function leaveGroup(chat: ChatState, id: string) {
   const admins = participants.filter(({role}) => role === 'admin')
   const isOnlyAdmin = admins.length === 1 && admins[0]?.userId === me
   if (isOnlyAdmin && participants.length > 1) throw new ChatError('Last admin', 'CHAT_LAST_ADMIN')
-  chat.removeConversation(id)
+  chat.setParticipants(
+    id,
+    participants.filter(({userId}) => userId !== me),
+  )
 }
 
 export function markRead(chat: ChatState, id: string, messageId: string): ChatConversation {
@@ -110,13 +117,11 @@ export function markRead(chat: ChatState, id: string, messageId: string): ChatCo
 
   const me = viewerId()
   const later = messages.filter(({seq}) => seq > read.seq)
-  return chat.updateConversation(id, {
+  const before = conversation.participants.find(({userId}) => userId === me)?.lastReadSeq ?? 0
+  return chat.noteRead(id, Math.max(before, read.seq), {
     unreadCount: later.filter(({senderId}) => senderId !== me).length,
     mentionedMe:
       conversation.mentionedMe && later.some(({mentionUserIds}) => mentionUserIds.includes(me)),
-    participants: conversation.participants.map(p =>
-      p.userId === me ? {...p, lastReadSeq: Math.max(p.lastReadSeq, read.seq)} : p,
-    ),
   })
 }
 

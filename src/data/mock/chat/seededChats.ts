@@ -4,7 +4,7 @@ import {OTHER_USERS} from '../people'
 import {frames} from '../pictures'
 import {viewerId} from '../viewer'
 import {chatUserOf, participantOf} from './chatPeople'
-import {newMessage, replyRefOf, type ChatStore} from './chatState'
+import {newMessage, replyRefOf, type ChatSeed} from './chatState'
 
 const MINUTE_MS = 60_000
 const [INES, TOMAS, OLIVE] = OTHER_USERS
@@ -27,7 +27,7 @@ type Chat = {
 }
 
 /** Three conversations that are under way when somebody first opens the chat. */
-export function seededChats(): ChatStore {
+export function seededChats(): ChatSeed {
   const now = Date.now()
   const chats = [withInes(now), theGroup(), withOlive()].map(chat => {
     const messages = messagesOf(chat, now)

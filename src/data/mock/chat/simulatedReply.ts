@@ -1,5 +1,5 @@
 import type {ChatStreamEvent} from '@/data/repositories/records/chat'
-import {viewerId} from '../viewer'
+import {seenBy, viewerId} from '../viewer'
 import {wait} from '../wait'
 import type {ChatState} from './chatState'
 
@@ -21,22 +21,21 @@ export async function playReply(
   conversationId: string,
   send: (event: ChatStreamEvent) => void,
 ) {
-  const isOpen = () => chat.conversations.some(({id}) => id === conversationId)
-  const others = chat
-    .conversation(conversationId)
-    .participants.filter(({userId}) => userId !== viewerId())
+  const me = viewerId()
+  const isOpen = () => seenBy(me, () => chat.conversations.some(({id}) => id === conversationId))
+  const others = chat.conversation(conversationId).participants.filter(({userId}) => userId !== me)
   if (others.length === 0) return
   const {userId} = oneOf(others)
 
   await wait(READING_MS + Math.random() * READING_MS)
   if (!isOpen()) return
-  const lastReadSeq = chat.conversation(conversationId).lastSeq
+  const {lastSeq: lastReadSeq} = seenBy(me, () => chat.conversation(conversationId))
   send({type: 'chat.read', conversationId, userId, lastReadSeq})
   send({type: 'chat.typing', conversationId, userId})
 
   await wait(TYPING_MS)
   if (!isOpen()) return
-  const message = chat.append(conversationId, userId, oneOf(REPLIES))
+  const message = seenBy(me, () => chat.append(conversationId, userId, oneOf(REPLIES)))
   send({type: 'message.created', conversationId, message})
 }
 

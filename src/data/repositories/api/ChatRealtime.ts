@@ -24,6 +24,8 @@ export class ChatRealtime {
   constructor() {
     apiPool?.subscribe(() => this.reconnect())
     onSignOut(() => {
+      // Not a single event more: the next user would go on from it.
+      this.disconnect()
       this.lastEventId = null
     })
   }
@@ -85,17 +87,21 @@ export class ChatRealtime {
   private recover(status: number | undefined) {
     this.closeStream = undefined
     this.reportOpen(false)
-    if (this.listeners.size === 0 || this.retryTimer !== undefined) return
+    this.scheduleRetry(status === 401)
+  }
 
+  private scheduleRetry(wasRefused: boolean) {
+    if (this.listeners.size === 0 || this.retryTimer !== undefined) return
     // All phones of a service that went down must not come back at the same moment.
     const pause = SHORTEST_PAUSE_MS + Math.random() * (LONGEST_PAUSE_MS - SHORTEST_PAUSE_MS)
-    this.retryTimer = setTimeout(() => void this.retry(status === 401), pause)
+    this.retryTimer = setTimeout(() => void this.retry(wasRefused), pause)
   }
 
   private async retry(wasRefused: boolean) {
     this.retryTimer = undefined
-    if (wasRefused && !(await refreshTokens())) return
-    await this.connect()
+    if (!wasRefused || (await refreshTokens())) return this.connect()
+    // Only the network may have been in the way: the session is over when its tokens are gone.
+    if (tokenStore.get().refreshToken) this.scheduleRetry(true)
   }
 
   private reportOpen(isOpen: boolean) {

@@ -64,18 +64,22 @@ it('goes on after a break where it stopped, for as long as somebody listens', as
   expect(heard).toHaveLength(5)
 })
 
-it('renews the tokens before it knocks again where it was refused', async () => {
+it('renews the tokens before it knocks again where it was refused, until they are gone', async () => {
   let attempts = 0
   service.serves(STREAM, async () => {
     attempts += 1
     return new Response(null, {status: 401})
   })
-  service.answers({RefreshAccessToken: {auth: {refreshAccessToken: null}}})
   const stopListening = new ChatRealtime().subscribe(() => {})
   await jest.advanceTimersByTimeAsync(20_000)
-
-  expect(service.sent()).toEqual(['RefreshAccessToken'])
+  expect(service.sent().length).toBeGreaterThan(2)
   expect(attempts).toBe(1)
+
+  service.answers({RefreshAccessToken: {auth: {refreshAccessToken: null}}})
+  await jest.advanceTimersByTimeAsync(5000)
+  const tries = service.sent().length
+  await jest.advanceTimersByTimeAsync(20_000)
+  expect(service.sent()).toHaveLength(tries)
   stopListening()
 })
 

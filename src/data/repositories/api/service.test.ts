@@ -2,7 +2,7 @@
 import {EditProfilePhotoDocument} from '@/data/operations/account'
 import {RegisterDocument} from '@/data/operations/auth'
 import {CreateElementsFromImagesDocument, CreateUploadDocument} from '@/data/operations/creation'
-import {openServiceApp} from '../testing/openServiceApp'
+import {openApp, openServiceApp} from '../testing/openServiceApp'
 
 it('stays signed in while tokens can be renewed, and not a moment longer', async () => {
   const {service, repositories, useSessionStore, signIn} = await openServiceApp()
@@ -29,24 +29,42 @@ it('sends a picture and finds it again under its address', async () => {
   expect((await loaded.arrayBuffer()).byteLength).toBe(8)
 })
 
-it('hears the answer to a chat message while it listens', async () => {
-  const {repositories, signIn} = await openServiceApp()
-  await signIn()
-  const heard: string[] = []
-  const answered = new Promise<void>(resolve => {
-    const stop = repositories.chat.subscribe(event => {
-      heard.push(event.type)
-      if (event.type !== 'message.created') return
-      stop()
-      resolve()
-    })
-  })
-  const send = {conversationId: 'conv_mock_dm1', body: 'Hello', clientId: 'hello-1'}
-  await repositories.chat.sendMessage(send)
+it('lets two users talk, and tells them afterwards what they have missed', async () => {
+  const {service, ...wren} = await openServiceApp()
+  const ines = openApp(service.url)
+  await wren.signIn()
+  await ines.signIn('ines.calder')
+  const {chat} = ines.repositories
+  const {id: conversationId} = await chat.startDirect('u-me')
+  expect(conversationId).toBe('conv_mock_dm1')
 
-  await answered
-  expect(heard).toEqual(['connection', 'chat.read', 'chat.typing', 'message.created'])
-}, 10_000)
+  let heard: string[] = []
+  const listen = () => chat.subscribe(({type}) => heard.push(type))
+  const hears = async (type: string) => {
+    while (!heard.includes(type)) await new Promise(resolve => setTimeout(resolve, 5))
+  }
+  const wrenSays = (body: string) =>
+    wren.repositories.chat.sendMessage({conversationId, body, clientId: body})
+
+  let leave = listen()
+  await hears('connection')
+  await wren.repositories.chat.sendTyping(conversationId)
+  const {id} = await wrenSays('Hello')
+  await hears('message.created')
+  leave()
+  expect(heard).toEqual(['connection', 'chat.typing', 'message.created'])
+
+  heard = []
+  await wrenSays('Are you there?')
+  await wren.repositories.chat.retractMessage(id)
+  leave = listen()
+  await hears('message.deleted')
+  leave()
+  expect(heard).toEqual(['connection', 'message.created', 'message.deleted'])
+
+  await ines.repositories.profile.setBlocked('u-me', true)
+  await expect(wrenSays('Sorry')).rejects.toMatchObject({code: 'CHAT_BLOCKED'})
+})
 
 it('tells a wrong password from a closed account', async () => {
   const {repositories} = await openServiceApp()

@@ -12,16 +12,21 @@ export async function openServiceApp() {
   const service = await startService()
   stopLast = service.stop
 
-  const client = loadClient({urls: [service.url]})
+  return {service, ...openApp(service.url)}
+}
+
+/** Another phone, with modules of its own. */
+export function openApp(url: string) {
+  const client = loadClient({urls: [url]})
   client.tokenStore.clear()
   const {repositories} = jest.requireActual<typeof import('../repositories')>('../repositories')
   const {useSessionStore} =
     jest.requireActual<typeof import('../session/sessionStore')>('../session/sessionStore')
-  const signIn = async () => {
-    await repositories.auth.login({identifier: 'wren', password: 'a long secret'})
+  const signIn = async (identifier = 'wren') => {
+    await repositories.auth.login({identifier, password: 'a long secret'})
     useSessionStore.getState().signIn(await repositories.feed.getMe())
   }
-  return {...client, service, repositories, useSessionStore, signIn}
+  return {...client, repositories, useSessionStore, signIn}
 }
 
 let stopLast = () => {}
