@@ -1,8 +1,5 @@
+export {ActivityScreen} from './activity/ActivityScreen'
+export {ChatScreen} from './conversations/ChatScreen'
+export {ChatGroupSettingsScreen} from './group/ChatGroupSettingsScreen'
+export {ChatNewScreen} from './new-chat/ChatNewScreen'
 export {ChatThreadScreen} from './thread/ChatThreadScreen'
-// Placeholder: the other screens are still to come.
-export {
-  PendingScreen as ActivityScreen,
-  PendingScreen as ChatGroupSettingsScreen,
-  PendingScreen as ChatNewScreen,
-  PendingScreen as ChatScreen,
-} from '@/ui/chrome'

@@ -1,0 +1,106 @@
+import {useMemo, useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {Text} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {ActivityItem, FollowSuggestion} from '@/data/repositories/records/activity'
+import {createStyles, useTheme} from '@/platform/theme'
+import {getBarReservedSpace} from '@/ui/layout'
+import {ReanimatedFlashList} from '@/ui/lists'
+import {CustomRefreshControl} from '@/ui/refresh'
+import {type ActivityEntry, ActivityRow} from './ActivityRow'
+import {groupActivities} from './ageBands'
+
+type ActivityListProps = {
+  items: readonly ActivityItem[]
+  suggestions?: readonly FollowSuggestion[]
+  /** By their age, with a heading each. */
+  isGrouped?: boolean
+  isFollowed: (entry: ActivityEntry) => boolean
+  onRefresh: () => Promise<void>
+  onEndReached: () => void
+  onPressItem: (entry: ActivityEntry) => void
+  onToggleFollow: (entry: ActivityEntry) => void
+}
+
+type Row = {key: string; heading: string} | {key: string; entry: ActivityEntry}
+
+export function ActivityList({
+  items,
+  suggestions = NO_SUGGESTIONS,
+  isGrouped = false,
+  isFollowed,
+  onRefresh,
+  onEndReached,
+  onPressItem,
+  onToggleFollow,
+}: ActivityListProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {spacing} = useTheme()
+  const {bottom} = useSafeAreaInsets()
+  const [isRefreshing, setIsRefreshing] = useState(false)
+
+  const rows = useMemo((): Row[] => {
+    if (!isGrouped) return items.map(toRow)
+    const groups: {key: string; items: readonly ActivityEntry[]}[] = groupActivities(items)
+    if (suggestions.length > 0) groups.push({key: 'suggestions', items: suggestions})
+    return groups.flatMap(group => [
+      {key: `group-${group.key}`, heading: `activity.${group.key}`},
+      ...group.items.map(toRow),
+    ])
+  }, [items, suggestions, isGrouped])
+
+  async function refresh() {
+    setIsRefreshing(true)
+    await onRefresh()
+    setIsRefreshing(false)
+  }
+
+  return (
+    <CustomRefreshControl isRefreshing={isRefreshing} onRefresh={refresh}>
+      {scrolling => (
+        <ReanimatedFlashList
+          {...scrolling}
+          data={rows}
+          extraData={isFollowed}
+          keyExtractor={({key}) => key}
+          getItemType={row => ('heading' in row ? 'heading' : 'entry')}
+          renderItem={({item: row}) =>
+            'heading' in row ? (
+              <Text role="heading" style={styles.heading}>
+                {t(row.heading)}
+              </Text>
+            ) : (
+              <ActivityRow
+                entry={row.entry}
+                isFollowed={isFollowed(row.entry)}
+                onPress={() => onPressItem(row.entry)}
+                onToggleFollow={() => onToggleFollow(row.entry)}
+              />
+            )
+          }
+          onEndReached={onEndReached}
+          onEndReachedThreshold={0.5}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{
+            paddingBottom: Math.max(bottom + spacing.xxxl, getBarReservedSpace(bottom)),
+          }}
+        />
+      )}
+    </CustomRefreshControl>
+  )
+}
+
+const NO_SUGGESTIONS: readonly FollowSuggestion[] = []
+
+const toRow = (entry: ActivityEntry): Row => ({key: `item-${entry.id}`, entry})
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  heading: {
+    ...typography.largePlus,
+    paddingTop: spacing.lg,
+    paddingBottom: spacing.xs,
+    paddingHorizontal: spacing.md,
+    color: colors.primary,
+  },
+}))

@@ -1,0 +1,88 @@
+import {useTranslation} from 'react-i18next'
+import {Text, useWindowDimensions, View} from 'react-native'
+import type {ActivityItem, FollowSuggestion} from '@/data/repositories/records/activity'
+import {ACTION_CONTAINER_WIDTH_RATIO} from '@/features/profile'
+import {createStyles, useTheme} from '@/platform/theme'
+import {Button, CustomPressable} from '@/ui/buttons'
+import {VerifiedBadgeIcon} from '@/ui/icons'
+import {ActivityDescription} from './ActivityDescription'
+import {ActivityLeading} from './ActivityLeading'
+import {ActivityThumbnail} from './ActivityThumbnail'
+
+/** Both read alike: somebody, and what there is to say of them. */
+export type ActivityEntry = ActivityItem | FollowSuggestion
+
+type ActivityRowProps = {
+  entry: ActivityEntry
+  isFollowed: boolean
+  onPress: () => void
+  onToggleFollow: () => void
+}
+
+export function ActivityRow({entry, isFollowed, onPress, onToggleFollow}: ActivityRowProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {colors} = useTheme()
+  const {width} = useWindowDimensions()
+  const {username, isVerified, description, action, pressTarget} = entry
+  const activity = entry.kind === 'suggestion' ? null : entry
+  const title = activity?.title ? t(activity.title.key, activity.title.params ?? {}) : username
+
+  return (
+    <View style={styles.row}>
+      <CustomPressable
+        role="button"
+        accessibilityLabel={`${title}, ${t(description.key, description.params ?? {})}`}
+        disabled={pressTarget === 'none'}
+        onPress={onPress}
+        style={styles.main}
+      >
+        <ActivityLeading entry={entry} />
+        <View style={styles.lines}>
+          <View style={styles.titleLine}>
+            <Text numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+            {isVerified ? <VerifiedBadgeIcon size={16} color={colors.tertiary} /> : null}
+            {activity?.timeAgo ? <Text style={styles.time}> · {activity.timeAgo}</Text> : null}
+          </View>
+          <ActivityDescription entry={entry} />
+        </View>
+      </CustomPressable>
+      {action ? (
+        <View style={{width: width * ACTION_CONTAINER_WIDTH_RATIO}}>
+          <Button
+            size="small"
+            fullWidth
+            variant={isFollowed ? 'secondary' : 'primary'}
+            text={t(
+              isFollowed
+                ? 'common.following'
+                : action === 'followBack'
+                  ? 'activity.followBack'
+                  : 'common.follow',
+            )}
+            onPress={onToggleFollow}
+          />
+        </View>
+      ) : activity?.preview ? (
+        <ActivityThumbnail image={activity.preview.image} />
+      ) : null}
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing, typography}) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    paddingVertical: spacing.xs,
+    paddingHorizontal: spacing.md,
+  },
+  main: {flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: spacing.sm},
+  lines: {flex: 1, minWidth: 0, gap: 2},
+  titleLine: {flexDirection: 'row', alignItems: 'center'},
+  title: {...typography.regularPlus, flexShrink: 1, marginRight: 2, color: colors.primary},
+  time: {...typography.regular, color: colors.tertiary},
+}))

@@ -1,0 +1,26 @@
+import {elementViewerRouteParams, openElementViewerFromList} from '@/features/viewer'
+import {Routes} from '@/platform/routes'
+import {useOpenPage} from '@/platform/useOpenPage'
+import type {ActivityEntry} from './ActivityRow'
+
+/** Leads to the person, the collection or the element that an activity is about. */
+export function useOpenActivity() {
+  const openPage = useOpenPage()
+
+  return (entry: ActivityEntry) => {
+    const {pressTarget, userId} = entry
+    if (pressTarget === 'user' && userId) openPage(Routes.PROFILE, {userId})
+    if (entry.kind === 'suggestion') return
+
+    const {clusterId, elementId, openComments} = entry
+    if (pressTarget === 'cluster' && clusterId) openPage(Routes.USER_CLUSTER_ROOT, {clusterId})
+    if (pressTarget === 'element' && elementId) {
+      openElementViewerFromList({id: elementId}, null, opening =>
+        openPage(
+          Routes.ELEMENTS_VIEWER,
+          elementViewerRouteParams({...opening, ...(openComments && {openComments})}),
+        ),
+      )
+    }
+  }
+}

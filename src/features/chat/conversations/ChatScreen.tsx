@@ -1,0 +1,119 @@
+import {useEffect, useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import type {ScreenProps} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {createStyles, useTheme} from '@/platform/theme'
+import {useOpenPage} from '@/platform/useOpenPage'
+import {IconButton} from '@/ui/buttons'
+import {FullScreenEmptyState, LoadErrorState, TabTitleHeader} from '@/ui/chrome'
+import {PlusIcon} from '@/ui/icons'
+import {SEARCH_BAR_HEIGHT, SearchInput} from '@/ui/inputs'
+import {getBarReservedSpace, HEADER_ICON_SIZE} from '@/ui/layout'
+import {ActivityIconButton} from '../activity/ActivityIconButton'
+import {loadActivityUnread} from '../activity/activityUnread'
+import {useChatStore} from '../store/chatStore'
+import {refreshConversations} from '../store/conversationPages'
+import {ConversationList} from './ConversationList'
+import {MessageSearchResults} from './MessageSearchResults'
+import {SuggestedPeople} from './SuggestedPeople'
+
+/** The conversations of the user, kept live by the chat's store. */
+export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {colors} = useTheme()
+  const {top, bottom} = useSafeAreaInsets()
+  const myUserId = useCurrentUser()?.id ?? null
+  const [headerHeight, setHeaderHeight] = useState(0)
+  const [query, setQuery] = useState('')
+  const [refreshKey, setRefreshKey] = useState(0)
+  const isEmpty = useChatStore(chat => chat.conversationsLoaded && chat.conversations.length === 0)
+  const hasFailed = useChatStore(chat => chat.conversationsError)
+  const openPage = useOpenPage()
+
+  useEffect(() => {
+    void refreshConversations()
+    void loadActivityUnread()
+  }, [])
+
+  const writeNew = () => openPage('ChatNew')
+  const suggestions = (
+    <SuggestedPeople
+      refreshKey={refreshKey}
+      onOpenUser={userId => openPage(Routes.PROFILE, {userId})}
+      onSeeAll={() => navigation.navigate(Routes.ACTIVITY, {initialTab: 'suggestions'})}
+    />
+  )
+
+  return (
+    <View style={styles.screen}>
+      <TabTitleHeader
+        title="CHAT"
+        topInset={top}
+        onLayout={setHeaderHeight}
+        startAccessory={
+          <IconButton
+            accessibilityLabel={t('chat.newMessage')}
+            Icon={<PlusIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
+            onPress={writeNew}
+          />
+        }
+        endAccessory={<ActivityIconButton onPress={() => navigation.navigate(Routes.ACTIVITY)} />}
+      >
+        {isEmpty ? null : (
+          <SearchInput value={query} onChangeText={setQuery} style={styles.search} />
+        )}
+      </TabTitleHeader>
+      {isEmpty ? (
+        <View
+          style={[
+            styles.empty,
+            {paddingTop: headerHeight, paddingBottom: getBarReservedSpace(bottom)},
+          ]}
+        >
+          {hasFailed ? (
+            <LoadErrorState onRetry={() => void refreshConversations()} />
+          ) : (
+            <FullScreenEmptyState
+              title={t('chat.emptyTitle')}
+              description={t('chat.emptyDescription')}
+              buttonLabel={t('chat.newMessage')}
+              onPress={writeNew}
+            />
+          )}
+          {suggestions}
+        </View>
+      ) : (
+        <ConversationList
+          query={query}
+          myUserId={myUserId}
+          headerHeight={headerHeight}
+          onOpen={conversationId => openPage('ChatThread', {conversationId})}
+          onRefresh={() => setRefreshKey(refreshKey + 1)}
+          footer={
+            query.trim() ? (
+              <MessageSearchResults
+                query={query}
+                myUserId={myUserId}
+                onOpen={(conversationId, messageId) =>
+                  openPage('ChatThread', {conversationId, messageId})
+                }
+              />
+            ) : (
+              suggestions
+            )
+          }
+        />
+      )}
+    </View>
+  )
+}
+
+const useStyles = createStyles(({colors, spacing}) => ({
+  screen: {flex: 1, backgroundColor: colors.background},
+  search: {height: SEARCH_BAR_HEIGHT, marginHorizontal: spacing.md, marginBottom: spacing.xs},
+  empty: {flex: 1},
+}))

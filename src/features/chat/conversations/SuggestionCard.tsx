@@ -1,0 +1,92 @@
+import {useTranslation} from 'react-i18next'
+import {Pressable, Text, View} from 'react-native'
+import type {FollowSuggestion} from '@/data/repositories/records/activity'
+import {createStyles, useTheme} from '@/platform/theme'
+import {Avatar} from '@/ui/avatars'
+import {Button, CustomPressable} from '@/ui/buttons'
+import {CloseIcon, VerifiedBadgeIcon} from '@/ui/icons'
+
+export const SUGGESTION_CARD_WIDTH = 148
+
+type SuggestionCardProps = {
+  suggestion: FollowSuggestion
+  isFollowed: boolean
+  onOpen: () => void
+  onToggleFollow: () => void
+  onDismiss: () => void
+}
+
+export function SuggestionCard({
+  suggestion: {userId, username, fullName, avatar, isVerified, description},
+  isFollowed,
+  onOpen,
+  onToggleFollow,
+  onDismiss,
+}: SuggestionCardProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {colors} = useTheme()
+  const name = fullName || username
+  const reason = t(description.key, description.params ?? {})
+
+  return (
+    <View style={styles.card}>
+      <CustomPressable
+        role="button"
+        accessibilityLabel={`${name}, ${reason}`}
+        onPress={onOpen}
+        style={styles.person}
+      >
+        <Avatar size="medium" source={avatar} seed={userId} />
+        <View style={styles.nameRow}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          {isVerified ? <VerifiedBadgeIcon size={14} color={colors.tertiary} /> : null}
+        </View>
+        <Text numberOfLines={2} style={styles.reason}>
+          {reason}
+        </Text>
+      </CustomPressable>
+      <Button
+        size="small"
+        fullWidth
+        variant={isFollowed ? 'secondary' : 'primary'}
+        text={t(isFollowed ? 'common.following' : 'common.follow')}
+        onPress={onToggleFollow}
+      />
+      <Pressable
+        role="button"
+        accessibilityLabel={t('chat.dismissSuggestion')}
+        hitSlop={10}
+        onPress={onDismiss}
+        style={styles.dismiss}
+      >
+        <CloseIcon size={16} color={colors.tertiary} />
+      </Pressable>
+    </View>
+  )
+}
+
+const useStyles = createStyles(({borderRadius, colors, isDark, spacing, typography}) => ({
+  card: {
+    width: SUGGESTION_CARD_WIDTH,
+    justifyContent: 'space-between',
+    gap: spacing.xs,
+    padding: spacing.sm,
+    borderWidth: 1,
+    borderRadius: borderRadius.md,
+    borderColor: colors.surfaceBorder,
+    backgroundColor: isDark ? colors.elevated : colors.background,
+  },
+  person: {alignItems: 'center', gap: spacing.xxs},
+  nameRow: {flexDirection: 'row', alignItems: 'center', gap: spacing.xxs, maxWidth: '100%'},
+  name: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
+  reason: {
+    ...typography.caption,
+    minHeight: 28,
+    textAlign: 'center',
+    color: colors.tertiary,
+  },
+  dismiss: {position: 'absolute', top: spacing.xs, right: spacing.xs},
+}))

@@ -1,0 +1,160 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import {FlatList, StyleSheet, Text, View} from 'react-native'
+import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
+import {createStyles, useTheme} from '@/platform/theme'
+import {CustomPressable, LogoSpinner} from '@/ui/buttons'
+import {LoadErrorState, ScreenHeader} from '@/ui/chrome'
+import {GroupIcon} from '@/ui/icons'
+import {SearchInput} from '@/ui/inputs'
+import {ChosenPeople} from './ChosenPeople'
+import {PersonRow} from './PersonRow'
+import {type Submission, SubmitBar} from './SubmitBar'
+import {type ChatPickerPerson, usePeople} from './usePeople'
+
+type PeoplePickerProps = {
+  title: string
+  /** People who are there already. */
+  hiddenIds: readonly string[]
+  /** Null where a press is enough. */
+  chosen: readonly ChatPickerPerson[] | null
+  isSubmitting: boolean
+  submission: Submission
+  onBack: () => void
+  onStartGroup: () => void
+  onPressPerson: (person: ChatPickerPerson) => void
+}
+
+export function PeoplePicker({
+  title,
+  hiddenIds,
+  chosen,
+  isSubmitting,
+  submission,
+  onBack,
+  onStartGroup,
+  onPressPerson,
+}: PeoplePickerProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const myUserId = useCurrentUser()?.id
+  const [query, setQuery] = useState('')
+  const found = usePeople(query)
+  const people = found.people.filter(({id}) => id !== myUserId && !hiddenIds.includes(id))
+  useHideDynamicBar()
+
+  const heading = query.trim() ? null : (
+    <>
+      {chosen ? null : <NewGroupRow onPress={onStartGroup} />}
+      {people.length > 0 ? (
+        <Text role="heading" style={styles.heading}>
+          {t('chat.suggested')}
+        </Text>
+      ) : null}
+    </>
+  )
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <ScreenHeader title={title} backLabel={t('common.back')} onBack={onBack} />
+      <SearchInput
+        value={query}
+        onChangeText={setQuery}
+        placeholder={t('chat.searchPeople')}
+        style={styles.search}
+      />
+      {chosen?.length ? <ChosenPeople people={chosen} onRemove={onPressPerson} /> : null}
+      {found.isLoading && people.length === 0 ? (
+        <LogoSpinner style={styles.spinner} />
+      ) : (
+        <FlatList
+          data={people}
+          keyExtractor={({id}) => id}
+          renderItem={({item}) => (
+            <PersonRow
+              person={item}
+              isSelected={chosen?.some(({id}) => id === item.id)}
+              onPress={() => onPressPerson(item)}
+            />
+          )}
+          ItemSeparatorComponent={Separator}
+          ListHeaderComponent={<>{heading}</>}
+          ListEmptyComponent={
+            found.hasFailed ? (
+              <LoadErrorState onRetry={found.retry} />
+            ) : (
+              <Text style={styles.nobody}>{t('chat.noPeople')}</Text>
+            )
+          }
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          showsVerticalScrollIndicator={false}
+          style={styles.list}
+        />
+      )}
+      {chosen?.length ? <SubmitBar {...submission} isSubmitting={isSubmitting} /> : null}
+    </KeyboardAvoidingView>
+  )
+}
+
+function NewGroupRow({onPress}: {onPress: () => void}) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {colors} = useTheme()
+  return (
+    <CustomPressable role="button" onPress={onPress} style={styles.newGroup}>
+      <View style={styles.disc}>
+        <GroupIcon size={24} color={colors.primary} />
+      </View>
+      <Text style={styles.newGroupText}>{t('chat.newGroup')}</Text>
+    </CustomPressable>
+  )
+}
+
+function Separator() {
+  const styles = useStyles()
+  return <View style={styles.separator} />
+}
+
+const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+  screen: {flex: 1, backgroundColor: colors.background},
+  search: {marginHorizontal: spacing.md, marginBottom: spacing.xs},
+  list: {flex: 1},
+  spinner: {alignSelf: 'center', marginTop: spacing.xxl},
+  heading: {
+    ...typography.regular,
+    paddingTop: spacing.md,
+    paddingHorizontal: spacing.md,
+    color: colors.tertiary,
+  },
+  nobody: {
+    ...typography.regular,
+    padding: spacing.xl,
+    textAlign: 'center',
+    color: colors.tertiary,
+  },
+  newGroup: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    padding: spacing.md,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.surfaceBorder,
+  },
+  disc: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadius.full,
+    backgroundColor: colors.elevated,
+  },
+  newGroupText: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
+  separator: {
+    height: StyleSheet.hairlineWidth,
+    marginLeft: spacing.md + 40 + spacing.sm,
+    backgroundColor: colors.surfaceBorder,
+  },
+}))
