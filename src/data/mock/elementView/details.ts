@@ -2,12 +2,14 @@ import type {ElementDetails, ElementTileItem} from '@/data/repositories/records/
 import type {ImageSource} from '@/data/repositories/records/images'
 import {isInMyClusters, mockClusterElements} from '../clusters/clusterElements'
 import {getPublicCluster} from '../clusters/publicClusters'
+import {postOfElement} from '../communities/posts'
 import {mockElementOwnerId, recall} from '../elements'
 import {ME} from '../people'
 import {VIDEOS} from '../pictures'
 import {isMyProfileElement} from '../profiles/myElements'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {mockStringHash} from '../stringHash'
+import {isCreated} from './publishedAt'
 
 const SOURCE_HOSTS = [
   'pinboard.example',
@@ -53,10 +55,10 @@ export function mockElementDetails(id: string): ElementDetails {
   return {
     id,
     saved,
-    sourceUrl: sourceUrlOverrides.get(id) ?? linkOf(tile) ?? defaultSourceUrl(id),
+    sourceUrl: sourceUrlOverrides.get(id) ?? linkOf(tile) ?? inventedSourceUrl(id),
     ...(mockElementOwnerId(id) === ME.id && {ownerId: ME.id}),
     ...(tile ? rememberedMedia(tile) : inventedMedia(id)),
-    ...(!tile?.text && {caption: defaultCaption(id)}),
+    ...(!tile?.text && {caption: captionOf(id)}),
   }
 }
 
@@ -107,13 +109,17 @@ function linkOf(tile: ElementTileItem | undefined): string | undefined {
   return tile?.text?.kind === 'url' ? tile.text.body : tile?.link?.url
 }
 
-function defaultSourceUrl(id: string): string | undefined {
+function inventedSourceUrl(id: string): string | undefined {
+  if (isCreated(id)) return undefined
   const hash = mockStringHash(`${id}:source`)
   if (hash % 3 === 0) return undefined
   return `https://${SOURCE_HOSTS[hash % SOURCE_HOSTS.length]}/${hash.toString(36)}`
 }
 
-/** One in four has none. */
-function defaultCaption(id: string): string | undefined {
-  return CAPTIONS[mockStringHash(`${id}:caption`) % 12]
+/** What its owner wrote. One in four of the others has none. */
+function captionOf(id: string): string | undefined {
+  const post = postOfElement(id)
+  const words = post?.body ?? post?.title
+  if (words) return words
+  return isCreated(id) ? undefined : CAPTIONS[mockStringHash(`${id}:caption`) % 12]
 }

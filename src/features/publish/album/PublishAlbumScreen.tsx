@@ -10,7 +10,9 @@ import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {useBackInstead} from '@/platform/useBackInstead'
 import {Button, CustomPressable} from '@/ui/buttons'
+import {hasWords} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
+import {useKeepDraft} from '../drafts/useKeepDraft'
 import {AlbumGrid} from './AlbumGrid'
 import {ALBUM_HEADER_HEIGHT, AlbumHeader, type AlbumTab, AlbumTabs, TABS} from './AlbumHeader'
 import {AlbumPanel} from './AlbumPanel'
@@ -35,11 +37,19 @@ export function PublishAlbumScreen({navigation}: ScreenProps<'PublishAlbum'>) {
   const photos = usePhotoPages(album?.id, mediaTypes, isAllowed)
   const albums = useAlbums(mediaTypes, isAllowed)
   const {picks, toggle, placeInPost} = usePicks()
+  const {askBefore} = useKeepDraft()
   const [newest] = photos.items ?? []
 
-  function close() {
+  function leave() {
     usePublishStore.getState().setAddingMore(false)
     navigation.goBack()
+  }
+
+  function close() {
+    // The user may have written something already, and come back here.
+    const isPostLost = !isAdding && hasWords(usePublishStore.getState().draft)
+    if (isPostLost) askBefore(leave)
+    else leave()
   }
 
   function goOn() {

@@ -1,26 +1,31 @@
+import {StackActions} from '@react-navigation/native'
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {outOfReach} from '@/platform/accessibility'
+import type {ScreenProps} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useBackInstead} from '@/platform/useBackInstead'
 import {Button} from '@/ui/buttons'
 import {HeaderControl} from '@/ui/chrome'
 import {ChevronLeftIcon} from '@/ui/icons'
+import {hasContent} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
+import {useKeepDraft} from '../drafts/useKeepDraft'
 import {PostOptions} from '../options/PostOptions'
 import {UserPicker} from '../options/UserPicker'
 import {TopicPicker} from '../topics/TopicPicker'
 import {PostSubject} from './PostSubject'
 import {PostTexts} from './PostTexts'
 import {useBodyField} from './useBodyField'
-import {useLeavePost} from './useLeavePost'
 import {usePublish} from './usePublish'
 
 /** The last step of publishing: words, and where the post goes. */
-export function PublishComposeScreen() {
+export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors, spacing} = useTheme()
@@ -29,30 +34,47 @@ export function PublishComposeScreen() {
   const update = usePublishStore(state => state.update)
   const bodyField = useBodyField()
   const [isMentioning, setMentioning] = useState(false)
-  const {closeFlow, goBack, saveAndClose, keepDraft} = useLeavePost()
+  const {keepDraft, askBefore} = useKeepDraft()
   const {isPublishing, publish} = usePublish(closeFlow)
   const {title, body} = draft
 
-  function leave() {
-    // What is on its way would come back as a draft, to be sent once more.
-    if (!isPublishing) goBack()
+  function closeFlow() {
+    navigation.dispatch(StackActions.popTo(Routes.MAIN_TABS))
+  }
+
+  function goBack() {
+    // What is on its way cannot be changed any more.
+    if (isPublishing) return
+    const pageBelow = navigation.getState().routes.at(-2)?.name ?? ''
+    const cameFromPhotos = ['PublishEdit', 'PublishAlbum'].includes(pageBelow)
+    if (draft.kind === 'media' && cameFromPhotos) navigation.goBack()
+    else if (hasContent(draft)) askBefore(closeFlow)
+    else closeFlow()
   }
   useHideDynamicBar()
-  useBackInstead(true, leave)
+  useBackInstead(true, goBack)
 
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
       <View style={styles.header}>
-        <HeaderControl label={t('common.back')} onPress={leave}>
+        <HeaderControl label={t('common.back')} onPress={goBack}>
           <ChevronLeftIcon size={24} color={colors.primary} />
         </HeaderControl>
       </View>
       <KeyboardAvoidingView behavior="padding" style={styles.filling}>
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.filling}>
+        <ScrollView
+          {...outOfReach(isPublishing)}
+          keyboardShouldPersistTaps="handled"
+          style={styles.filling}
+        >
           <PostSubject />
           <View style={styles.post}>
             <PostTexts {...bodyField} onMention={() => setMentioning(true)} />
-            <PostOptions value={draft} onChange={update} onBeforeNavigate={keepDraft} />
+            <PostOptions
+              value={draft}
+              onChange={update}
+              onBeforeNavigate={() => hasContent(draft) && keepDraft()}
+            />
           </View>
         </ScrollView>
         {bodyField.topicQuery !== null && (
@@ -68,7 +90,7 @@ export function PublishComposeScreen() {
             text={t('publish.compose.saveDraft')}
             variant="transparent"
             disabled={isPublishing}
-            onPress={saveAndClose}
+            onPress={() => keepDraft() && closeFlow()}
           />
           <View style={styles.filling}>
             <Button

@@ -5,6 +5,7 @@ import {useGlobalCreateFlowStore} from '../create/globalCreateFlowStore'
 import type {PublishDraft} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
 import {deleteDraft} from '../drafts/savedDrafts'
+import {takeUnfinishedPostBack} from '../drafts/unfinishedPost'
 import {sendPost} from './sendPost'
 
 const DONE = {
@@ -32,6 +33,7 @@ export function usePublish(closeFlow: () => void) {
         const {skippedCount: count} = outcome
         if (count > 0) showInfo({text: t('toast.filesSkippedGeneric', {count})})
         else showSuccess({text: t(DONE[draft.kind])})
+        takeUnfinishedPostBack()
         if (draft.draftId) deleteDraft(draft.draftId)
         useGlobalCreateFlowStore.getState().markCreated()
         closeFlow()

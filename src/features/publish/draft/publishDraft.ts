@@ -38,6 +38,10 @@ export function emptyDraft(kind: PublishDraft['kind'], target: ElementCreateTarg
 }
 
 /** Whether anything would be lost with it. */
-export function hasContent({media, title, body, note, url}: PublishDraft): boolean {
-  return media.length > 0 || [title, body, note, url].some(text => text.trim() !== '')
+export function hasContent(draft: PublishDraft): boolean {
+  return draft.media.length > 0 || hasWords(draft)
+}
+
+export function hasWords({title, body, note, url}: PublishDraft): boolean {
+  return [title, body, note, url].some(text => text.trim() !== '')
 }

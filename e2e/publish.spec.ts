@@ -1,0 +1,70 @@
+import {expect, type Page, test} from '@playwright/test'
+import {openHome} from './phone'
+import {setFaults, signInToService} from './service'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true})
+const textbox = (page: Page, name: string) => page.getByRole('textbox', {name})
+
+test('five edited photos become one post with its words, though the network fails', async ({page}, {
+  project,
+}) => {
+  const isService = project.name === 'service'
+  if (isService) await signInToService(page)
+  await openHome(page)
+  await choosePhotos(page, [1, 2, 4, 5, 6])
+  await page.getByText('Mono').tap()
+  await page.getByRole('tab', {name: 'Crop'}).tap()
+  await button(page, '9:16').tap()
+  await button(page, 'Next').tap()
+
+  await textbox(page, 'Add a title').fill('Five quiet things')
+  await textbox(page, 'Add text').tap()
+  await page.keyboard.type('For a slow day #qui')
+  await button(page, /qui/).first().tap()
+  await expect(textbox(page, 'Add text')).toHaveValue('For a slow day #qui ')
+
+  if (isService) await setFaults({connection: 'drop', operations: ['CreateUpload']})
+  await button(page, 'Post').tap()
+  await expect(page.getByText('Posting… it will show up on your profile')).toBeVisible()
+  await page.touchscreen.tap(356, 752)
+  if (isService) {
+    await expect(button(page, 'Retry')).toBeVisible()
+    await setFaults()
+    await button(page, 'Retry').tap()
+    await expect(page.getByText('Elements uploaded')).toBeVisible()
+  }
+
+  await page.getByTestId('profile-elements').getByRole('button').first().tap()
+  await button(page, 'More').tap()
+  await expect(page.getByText('Five quiet things')).toBeVisible()
+  await expect(page.getByRole('link', {name: '#qui'})).toBeVisible()
+})
+
+test('what is being written outlives the page, and a tap beside the question', async ({page}, {
+  project,
+}) => {
+  test.skip(project.name === 'service', 'Drafts stay on the phone.')
+  await openHome(page)
+  await choosePhotos(page, [0])
+  await button(page, 'Next').tap()
+  await textbox(page, 'Add text').fill('Half a sen')
+  await page.reload()
+
+  await button(page, 'Menu').tap()
+  await page.getByText('Drafts').tap()
+  await page.getByText('Half a sen').tap()
+  await textbox(page, 'Add text').fill('Half a sentence')
+  await button(page, 'Back').tap()
+  await expect(page.getByText('Save as draft?')).toBeVisible()
+  await page.touchscreen.tap(200, 60)
+  await expect(page.getByText('Save as draft?')).toBeHidden()
+  await expect(textbox(page, 'Add text')).toHaveValue('Half a sentence')
+})
+
+async function choosePhotos(page: Page, places: number[]) {
+  await button(page, 'Upload').tap()
+  await page.getByRole('dialog').getByRole('button', {name: 'Photos'}).tap()
+  for (const place of places) await page.getByRole('checkbox').nth(place).tap()
+  await button(page, /^Next/).tap()
+  await expect(page.getByTestId('photo-stage').locator('img')).toBeVisible()
+}
