@@ -24,9 +24,10 @@ export function createScreen() {
       yield* views(filter, view)
     }
   }
-  const readableViews = () => [
-    ...views(({props}) => props.importantForAccessibility !== 'no-hide-descendants'),
-  ]
+  const isHidden = ({props}) => props.importantForAccessibility === 'no-hide-descendants'
+  // Nothing scrolls here, so every page of a pager counts as the one in view.
+  const isPage = parent => parent.name === 'AndroidHorizontalScrollContentView'
+  const readableViews = () => [...views((view, parent) => !isHidden(view) || isPage(parent))]
   const textOf = ({name, props, children}) =>
     name === 'RCTRawText' ? props.text : children.map(textOf).join('')
   const labelOf = view =>
