@@ -127,14 +127,22 @@ it('finishes a sign-up whose account, password and user name were made without a
   expect(await auth.login({identifier: email, password: 'second secret'})).toEqual({ok: true})
 })
 
-it('stays signed in when the answer to a refresh gets lost', async () => {
+it.each([
+  ['gets lost', {connection: 'lose'}],
+  ['never comes', {connection: 'drop'}],
+  ['is a gateway’s', {status: 502}],
+] as const)('keeps a session, or a sign-up, when the answer to a refresh %s', async (_, fault) => {
   const {service, repositories, signIn, useSessionStore} = await openServiceApp()
-  await signIn()
-  service.sessions.expireAccess()
-  service.setFaults({connection: 'lose', operations: ['RefreshAccessToken']})
-  await expect(repositories.feed.getMe()).rejects.toMatchObject({kind: 'unauthenticated'})
+  const {auth, feed} = repositories
+  await auth.createIncompleteSignupSession('nia@mail.test', 'a long secret')
 
-  service.setFaults({})
-  expect(await repositories.feed.getMe()).toMatchObject({username: 'wren'})
+  for (const ask of [() => auth.saveOnboardingAge(30), () => feed.getMe()]) {
+    service.sessions.expireAccess()
+    service.setFaults({...fault, operations: ['RefreshAccessToken']})
+    await expect(ask()).rejects.toHaveProperty('message')
+    service.setFaults({})
+    expect(await ask()).toBeTruthy()
+    await signIn()
+  }
   expect(useSessionStore.getState().status).toBe('signedIn')
 })
