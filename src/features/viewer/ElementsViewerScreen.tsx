@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native'
 import {useCallback, useDeferredValue, useRef, useState} from 'react'
 import {type ScrollViewInstance, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -27,6 +28,7 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
   const {top} = useSafeAreaInsets()
   const viewerHeight = getElementViewerHeight(height, top, HEADER_CONTENT_HEIGHT)
   const isZoomBlocked = useZoomBlocked()
+  const isFocused = useIsFocused()
 
   const viewer = useViewer(params)
   const {elements, currentIndex, tile, viewedFrom} = viewer
@@ -60,6 +62,7 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
             <ViewerStage
               elements={elements}
               index={currentIndex}
+              isFocused={isFocused}
               onIndexChange={index =>
                 useElementViewerStore.getState().setCurrentIndex(params.viewerId ?? '', index)
               }

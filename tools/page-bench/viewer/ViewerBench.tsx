@@ -9,12 +9,15 @@ import {ElementPage} from '@/features/viewer/stage/ElementPage'
 import {getElementViewerHeight} from '@/features/viewer/stage/mediaLayout'
 import {ZoomOverlay} from '@/features/viewer/zoom/ZoomOverlay'
 import {useZoomBlocked} from '@/features/viewer/zoom/zoomState'
+import {completeCoachmark} from '@/ui/coachmarks'
 import {Pager} from '@/ui/pager'
 import {ScrollHost} from '@/ui/scroll-host'
 import {elements} from './elements'
 
 const START = 42
 performance.mark('opening')
+// Its animation would be measured, too.
+completeCoachmark('swipeUpForSimilar')
 const ids = elements.map(({id}) => id)
 const tiles = elements.map(({id, images: [image]}) => ({id, image}))
 const presses = {onConnectionsPress() {}}
@@ -60,6 +63,7 @@ function Track() {
       ids={ids}
       index={index}
       width={width}
+      isFocused
       onIndexChange={setIndex}
       renderItem={renderItem}
     />

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native'
 import {StyleSheet, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import type {Size} from '@/platform/geometry'
@@ -15,9 +14,8 @@ type SwipeUpHintProps = {
 export function SwipeUpHint({size, contentBob}: SwipeUpHintProps) {
   const isCompleted = useCoachmarkCompleted('swipeUpForSimilar')
   const isScreenReaderOn = useScreenReaderOn()
-  const isFocused = useIsFocused()
   const hasSettled = useHasSettled()
-  if (isCompleted || isScreenReaderOn || !isFocused || !hasSettled) return null
+  if (isCompleted || isScreenReaderOn || !hasSettled) return null
 
   return (
     <View style={styles.place}>

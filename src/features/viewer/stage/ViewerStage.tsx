@@ -9,16 +9,12 @@ type ViewerStageProps = ElementPagePresses & {
   /** Each id once. */
   elements: readonly ViewerElement[]
   index: number
+  isFocused: boolean
   onIndexChange: (index: number) => void
 }
 
 /** One element at a time, each as wide as the screen. */
-export function ViewerStage({
-  elements,
-  index,
-  onIndexChange,
-  onConnectionsPress,
-}: ViewerStageProps) {
+export function ViewerStage({elements, onConnectionsPress, ...track}: ViewerStageProps) {
   const {width} = useWindowDimensions()
   const ids = useMemo(() => elements.map(({id}) => id), [elements])
   const tiles = useMemo(() => new Map(elements.map(tile => [tile.id, tile])), [elements])
@@ -34,13 +30,5 @@ export function ViewerStage({
     [tiles, onConnectionsPress],
   )
 
-  return (
-    <ElementCarouselTrack
-      ids={ids}
-      index={index}
-      width={width}
-      onIndexChange={onIndexChange}
-      renderItem={renderItem}
-    />
-  )
+  return <ElementCarouselTrack {...track} ids={ids} width={width} renderItem={renderItem} />
 }

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native'
 import {use, useRef, useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
@@ -32,9 +31,8 @@ export function ElementVideo({source, size, isActive, onReady}: ElementVideoProp
   const feedback = useVideoFeedback()
   const muted = useElementViewerVideoStore(state => state.muted)
 
-  const isFocused = useIsFocused()
   const hasSheetAbove = useSheetStore(({openSheetCount}) => openSheetCount > 0)
-  const shouldPlay = isActive && isFocused && !hasSheetAbove
+  const shouldPlay = isActive && !hasSheetAbove
   const [isHeld, setHeld] = useState(false)
 
   function toggleSound() {
