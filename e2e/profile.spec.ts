@@ -63,6 +63,8 @@ test('a card flies to its profile and home again, also when called back on its w
 
   await card.tap()
   await expect(page.getByTestId('profile-elements')).toBeVisible()
+  // Not the flying copy's as well.
+  await expect(page.getByRole('button', {name: 'Message'})).toHaveCount(1)
   await page.keyboard.press('Escape')
   await expect(box).toHaveCount(0)
   expect(await card.boundingBox()).toEqual(place)

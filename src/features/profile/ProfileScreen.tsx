@@ -4,6 +4,7 @@ import {useTranslation} from 'react-i18next'
 import {StyleSheet, View} from 'react-native'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {elementViewerRouteParams, type ViewerOpening} from '@/features/viewer'
+import {outOfReach} from '@/platform/accessibility'
 import {navigate} from '@/platform/navigation'
 import type {ElementViewerSource, ProfileHeroZoom, RouteParams} from '@/platform/routeParams'
 import {Routes} from '@/platform/routes'
@@ -89,7 +90,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
   const layout = {heading, content, bar}
   return (
     <View style={styles.filling}>
-      <View style={styles.filling} aria-hidden={overlay === 'search'}>
+      <View {...outOfReach(overlay === 'search')} style={styles.filling}>
         {zoom ? (
           <CoverHeroProfile {...layout} zoom={zoom} cover={cover} />
         ) : (

@@ -14,6 +14,7 @@ import {
   useElementMoveLongPress,
   useUploadGrid,
 } from '@/features/clusters'
+import {outOfReach} from '@/platform/accessibility'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {MasonryTile, tileHeight} from '@/ui/elements'
 import {FeedErrorState, FeedMessage, MasonrySkeleton} from '@/ui/feed'
@@ -92,7 +93,7 @@ export const ProfileElementGrid = memo(function ProfileElementGrid({
   const isOrganizing = own?.selection.active ?? false
   return (
     <>
-      <View aria-hidden={isOrganizing} style={styles.filling}>
+      <View {...outOfReach(isOrganizing)} style={styles.filling}>
         <Masonry
           ref={ref}
           testID="profile-elements"

@@ -90,7 +90,7 @@ const SOCIAL_BUTTON_SIZE = 44
 
 const useStyles = createStyles(({spacing, typography}) => ({
   // Nearer to the row above than the others are.
-  bio: {marginTop: -spacing.xxs, pointerEvents: 'box-none'},
+  bio: {marginTop: -spacing.xxs, marginBottom: 0, pointerEvents: 'box-none'},
   bioText: {...typography.regular, textAlign: 'left', color: ON_IMAGE_FOREGROUND},
   bioMore: {color: `${ON_IMAGE_FOREGROUND}99`},
   actions: {

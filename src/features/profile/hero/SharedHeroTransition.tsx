@@ -2,6 +2,7 @@ import {type ReactNode, useRef} from 'react'
 import {StyleSheet, View, type ViewInstance} from 'react-native'
 import Animated, {useAnimatedStyle} from 'react-native-reanimated'
 import type {ImageSource} from '@/data/repositories/records/images'
+import {outOfReach} from '@/platform/accessibility'
 import type {Size} from '@/platform/geometry'
 import {createStyles} from '@/platform/theme'
 import {between, boxAt} from './flight'
@@ -67,7 +68,7 @@ export function SharedHeroTransition({
       onLayout={() => root.current?.measureInWindow((x, y) => ready('layout', {x, y}))}
     >
       <Animated.View style={[styles.filling, pageStyle]}>{children}</Animated.View>
-      <Animated.View testID="flying-box" style={[styles.box, boxStyle]}>
+      <Animated.View testID="flying-box" {...outOfReach(true)} style={[styles.box, boxStyle]}>
         <FlyingPicture
           transition={transition}
           source={picture}
@@ -89,7 +90,6 @@ const useStyles = createStyles(({colors}) => ({
     left: 0,
     overflow: 'hidden',
     backgroundColor: colors.elevated,
-    pointerEvents: 'none',
   },
   decor: {position: 'absolute', left: 0, bottom: 0},
 }))
