@@ -4,6 +4,7 @@ import type {ReactNode} from 'react'
 import {Provider} from 'urql'
 import {filter, map, pipe} from 'wonka'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {readCachedForYouData} from '@/data/repositories/session/snapshots'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {useExploreCategoryElements} from './explore/useExploreElements'
 import {useFollowingFeed} from './following/useFollowingFeed'
@@ -14,10 +15,27 @@ const ines = {id: 'u-1', username: 'ines'}
 const session = {startedAt: '2031-05-01', collaborator: ines, elementTiles: [null, lamp]}
 const pageOf = (...items: unknown[]) => ({items, meta: {nextPageCursor: null}})
 
+const FOR_YOU = {forYou: pageOf(null, {element: null}, {element: lamp})}
+
+beforeEach(() => act(() => useSessionStore.getState().signIn(aUser('ada'))))
 afterEach(() => act(() => useSessionStore.getState().signOut()))
 
+function open<Feed>(useFeed: () => Feed, data: object): Feed {
+  const service: Exchange = () => operations =>
+    pipe(
+      operations,
+      filter(({kind, context}) => kind === 'query' && context.requestPolicy !== 'cache-only'),
+      map(operation => ({operation, data, stale: false, hasNext: false})),
+    )
+  const client = createClient({url: 'https://service.test', exchanges: [service]})
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <Provider value={client}>{children}</Provider>
+  )
+  return renderHook(useFeed, {wrapper}).result.current
+}
+
 it.each([
-  ['For You', useForYouFeed, {forYou: pageOf(null, {element: null}, {element: lamp})}],
+  ['For You', useForYouFeed, FOR_YOU],
   [
     'Following',
     useFollowingFeed,
@@ -29,16 +47,10 @@ it.each([
     {categoryElements: pageOf(null, lamp)},
   ],
 ])('%s shows the rest when an entry is null or broken', (_, useFeed, data) => {
-  act(() => useSessionStore.getState().signIn(aUser('ada')))
-  const service: Exchange = () => operations =>
-    pipe(
-      operations,
-      filter(({kind, context}) => kind === 'query' && context.requestPolicy !== 'cache-only'),
-      map(operation => ({operation, data, stale: false, hasNext: false})),
-    )
-  const client = createClient({url: 'https://service.test', exchanges: [service]})
-  const {result} = renderHook(useFeed, {
-    wrapper: ({children}: {children: ReactNode}) => <Provider value={client}>{children}</Provider>,
-  })
-  expect(result.current.elements.map(({id}) => id)).toEqual(['lamp'])
+  expect(open(useFeed, data).elements.map(({id}) => id)).toEqual(['lamp'])
+})
+
+it('leaves a sound feed for the next start', () => {
+  open(useForYouFeed, FOR_YOU)
+  expect(readCachedForYouData('ada')?.forYou?.items).toEqual([{element: lamp}])
 })

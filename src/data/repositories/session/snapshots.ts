@@ -17,8 +17,12 @@ const myProfileKey = (userId: string) => `my-profile-v1-${userId}`
 export const getForYouCacheKey = (userId: string) => `for-you-data-v4-${userId}`
 export const getFollowingCacheKey = (userId: string) => `following-data-v4-${userId}`
 
+/** Without what could not be shown, which would spoil it for the next start. */
 export function saveCachedForYouData(userId: string, data: ForYouData) {
-  writeSnapshot(feeds, getForYouCacheKey(userId), data)
+  const {forYou} = data
+  const items = forYou?.items.filter(({element}) => isTile(element))
+  const sound = forYou && items ? {...data, forYou: {...forYou, items}} : data
+  writeSnapshot(feeds, getForYouCacheKey(userId), sound)
 }
 
 export function readCachedForYouData(userId: string): ForYouData | null {
