@@ -51,12 +51,8 @@ export function BentoSheet({
         >
           <MosaicPlaceholder size={48} dividerColor={colors.sheetElevated} />
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={styles.title}>
-              {t(title)}
-            </Text>
-            <Text numberOfLines={1} style={styles.subtitle}>
-              {t(subtitle)}
-            </Text>
+            <Text style={styles.title}>{t(title)}</Text>
+            <Text style={styles.subtitle}>{t(subtitle)}</Text>
           </View>
           <PlusIcon size={24} color={colors.primary} />
         </CustomPressable>
@@ -86,7 +82,7 @@ function Tile({label, Icon, onPress}: TileProps) {
       style={styles.tile}
     >
       <Icon size={24} color={colors.primary} />
-      <Text numberOfLines={1} style={styles.label}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
         {label}
       </Text>
     </CustomPressable>
@@ -112,6 +108,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.sm,
+    paddingVertical: spacing.sm,
     paddingHorizontal: spacing.lg,
     borderRadius: borderRadius.lg,
     backgroundColor: colors.sheetElevated,

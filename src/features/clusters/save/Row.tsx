@@ -32,12 +32,10 @@ export function Row({title, subtitle, thumbnail, indent = 0, busy, onPress}: Row
     >
       <View style={styles.thumbnail}>{thumbnail}</View>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={styles.subtitle}>
-          {subtitle}
-        </Text>
+        <Text style={styles.subtitle}>{subtitle}</Text>
       </View>
       <View style={styles.end}>
         <View style={styles.plus}>

@@ -32,9 +32,7 @@ export function MetricTiles({totals, recent, chosen, onChoose}: MetricTilesProps
             onPress={() => onChoose(metric)}
             style={[styles.tile, metric === chosen && styles.chosen]}
           >
-            <Text numberOfLines={2} style={styles.label}>
-              {t(`creator.metric.${metric}`)}
-            </Text>
+            <MetricName name={t(`creator.metric.${metric}`)} />
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
               {recent ? format(recent[metric]) : '–'}
             </Text>
@@ -45,6 +43,16 @@ export function MetricTiles({totals, recent, chosen, onChoose}: MetricTilesProps
         </View>
       ))}
     </View>
+  )
+}
+
+/** A single word shrinks, for it would break anywhere. */
+function MetricName({name}: {name: string}) {
+  const styles = useStyles()
+  return (
+    <Text numberOfLines={/[ -]/.test(name) ? 2 : 1} adjustsFontSizeToFit style={styles.label}>
+      {name}
+    </Text>
   )
 }
 

@@ -10,12 +10,14 @@ import {createStyles} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
 import {AppImage, gridThumbnailSource, uriOfImageSource} from '@/ui/images'
+import {useLargeText} from '@/ui/layout'
 
 /** The two things that people come here for most: who they are, and what they have. */
 export function SettingsCards() {
   const styles = useStyles()
+  const isStacked = useLargeText()
   return (
-    <View style={styles.cards}>
+    <View style={[styles.cards, isStacked && styles.stacked]}>
       <ProfileCard />
       <AllElementsCard />
     </View>
@@ -80,8 +82,14 @@ type CardProps = {
 
 function Card({picture, title, subtitle, label, onPress}: CardProps) {
   const styles = useStyles()
+  const isStacked = useLargeText()
   return (
-    <CustomPressable role="button" accessibilityLabel={label} onPress={onPress} style={styles.card}>
+    <CustomPressable
+      role="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={[styles.card, !isStacked && styles.equalShare]}
+    >
       {picture}
       <View>
         <Text numberOfLines={1} style={styles.title}>
@@ -95,8 +103,9 @@ function Card({picture, title, subtitle, label, onPress}: CardProps) {
 
 const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
   cards: {flexDirection: 'row', gap: spacing.sm},
+  stacked: {flexDirection: 'column'},
+  equalShare: {flex: 1},
   card: {
-    flex: 1,
     minWidth: 0,
     gap: spacing.sm,
     padding: spacing.md,

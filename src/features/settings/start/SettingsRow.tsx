@@ -31,7 +31,14 @@ export function SettingsRow({
       {icon}
       <Text style={styles.title}>{title}</Text>
       {status ? (
-        <Text style={[styles.status, statusVariant === 'alert' && styles.alert]}>{status}</Text>
+        <Text
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          maxFontSizeMultiplier={1.5}
+          style={[styles.status, statusVariant === 'alert' && styles.alert]}
+        >
+          {status}
+        </Text>
       ) : null}
       <View style={styles.chevron}>
         <ChevronRightIcon size={24} color={colors.tertiary} />
