@@ -34,6 +34,7 @@ export function Bench({shown}: {shown: string | null}) {
                 conversationId={conversationId}
                 highlightedId={undefined}
                 presses={presses}
+                onRetry={ignore}
               />
             )}
           </View>
@@ -41,9 +42,8 @@ export function Bench({shown}: {shown: string | null}) {
             conversationId={conversationId}
             conversation={undefined}
             subject={undefined}
-            onSubjectDone={ignore}
+            onSubject={ignore}
             nameOf={String}
-            onPickImage={ignore}
           />
         </View>
       </KeyboardProvider>

@@ -1,73 +1,94 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {ChatMessage} from '@/data/repositories/records/chat'
+import {useSteadyCallbacks} from '@/platform/useSteadyCallback'
 import type {InvertedListHandle} from '@/ui/lists'
 import {toggleReaction} from '../store/changing'
 import {useChatStore} from '../store/chatStore'
 import {loadThread} from '../store/loading'
-import {markConversationRead} from '../store/reading'
-import {retryMessage} from '../store/sending'
-import {useConversation} from '../store/useConversation'
 import {AboveKeyboard} from './AboveKeyboard'
 import {Composer} from './composer/Composer'
 import type {Subject} from './composer/ComposerBanner'
+import {ComposerNotice} from './composer/ComposerNotice'
+import {type MessageMenu, MessageMenus} from './menus/MessageMenus'
 import {MessageList} from './MessageList'
+import {ChatImageViewer} from './picture/ChatImageViewer'
 import {useJumpToMessage} from './useJumpToMessage'
+import {useLastConversation} from './useLastConversation'
 import {useNameOf} from './useNameOf'
+import {useNotice} from './useNotice'
+import {useReadMarks} from './useReadMarks'
 
 type ChatThreadProps = {
   conversationId: string
   /** The message to begin with. */
   messageId?: string
+  onOpenProfile?: (userId: string) => void
 }
 
-/** Placeholder: menus, photos and the pages behind avatars are still to come. */
-export function ChatThread({conversationId, messageId}: ChatThreadProps) {
-  const conversation = useConversation(conversationId)
+export function ChatThread({conversationId, messageId, onOpenProfile}: ChatThreadProps) {
+  const {conversation, isGone} = useLastConversation(conversationId)
   const nameOf = useNameOf(conversation)
+  const notice = useNotice(conversation, isGone)
   const list = useRef<InvertedListHandle>(null)
   const {highlightedId, jumpTo} = useJumpToMessage(conversationId, list)
   const [subject, setSubject] = useState<Subject>()
-  // Other functions would draw all bubbles anew.
-  const [presses] = useState(() => ({
-    onLongPress: (message: ChatMessage) => setSubject({kind: 'reply', message}),
-    onFailedPress: (message: ChatMessage) => retryMessage(conversationId, message.clientId ?? ''),
-    onAvatarPress() {},
-    onImagePress() {},
+  const [menu, setMenu] = useState<MessageMenu | null>(null)
+  const [pictureUri, setPictureUri] = useState<string | null>(null)
+  useReadMarks(conversationId)
+
+  const hasJumped = useRef(false)
+  async function open() {
+    await loadThread(conversationId)
+    const isThere = !useChatStore.getState().threads[conversationId]?.error
+    if (!messageId || !isThere || hasJumped.current) return
+    hasJumped.current = true
+    await jumpTo(messageId)
+  }
+  const openAtFirst = useEffectEvent(() => void open())
+  useEffect(() => openAtFirst(), [conversationId])
+
+  const presses = useSteadyCallbacks({
+    onLongPress: (message: ChatMessage) => setMenu({kind: 'message', message}),
+    onFailedPress: (message: ChatMessage) => setMenu({kind: 'failed', message}),
+    onAvatarPress: (userId: string) => onOpenProfile?.(userId),
+    onImagePress: setPictureUri,
     onReplyPress: (answeredId: string) => void jumpTo(answeredId),
     onReactionPress: toggleReaction,
-  }))
-
-  const open = useEffectEvent(async () => {
-    await loadThread(conversationId)
-    markConversationRead(conversationId)
-    if (messageId) await jumpTo(messageId)
   })
-  useEffect(() => {
-    useChatStore.setState({activeConversationId: conversationId})
-    void open()
-    return () => useChatStore.setState({activeConversationId: null})
-  }, [conversationId])
 
   return (
-    <AboveKeyboard
-      list={
-        <MessageList
-          ref={list}
-          conversationId={conversationId}
-          highlightedId={highlightedId}
-          presses={presses}
-        />
-      }
-      composer={
-        <Composer
-          conversationId={conversationId}
-          conversation={conversation}
-          subject={subject}
-          onSubjectDone={() => setSubject(undefined)}
-          nameOf={nameOf}
-          onPickImage={() => {}}
-        />
-      }
-    />
+    <>
+      <AboveKeyboard
+        list={
+          <MessageList
+            ref={list}
+            conversationId={conversationId}
+            highlightedId={highlightedId}
+            presses={presses}
+            onRetry={() => void open()}
+          />
+        }
+        composer={
+          notice ? (
+            <ComposerNotice text={notice} />
+          ) : (
+            <Composer
+              conversationId={conversationId}
+              conversation={conversation}
+              subject={subject}
+              onSubject={setSubject}
+              nameOf={nameOf}
+            />
+          )
+        }
+      />
+      <MessageMenus
+        menu={menu}
+        onMenu={setMenu}
+        canWrite={notice === undefined}
+        onSubject={setSubject}
+      />
+      <ChatImageViewer uri={pictureUri} onClose={() => setPictureUri(null)} />
+    </>
   )
 }

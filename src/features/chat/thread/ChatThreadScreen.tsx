@@ -1,43 +1,93 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {chatPeer} from '@/data/repositories/records/chat'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import type {ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
-import {createStyles} from '@/platform/theme'
+import {createStyles, useTheme} from '@/platform/theme'
+import {useOpenPage} from '@/platform/useOpenPage'
+import {IconButton} from '@/ui/buttons'
 import {ScreenHeader} from '@/ui/chrome'
+import {MoreIcon} from '@/ui/icons'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {conversationTitle} from '../conversations/names'
-import {useConversation} from '../store/useConversation'
+import {setActiveConversation, useChatStore} from '../store/chatStore'
 import {ChatThread} from './ChatThread'
+import {PeerMenu} from './menus/PeerMenu'
+import {useLastConversation} from './useLastConversation'
 
 export function ChatThreadScreen({route: {params}, navigation}: ScreenProps<'ChatThread'>) {
+  const {conversationId} = params
   const {t} = useTranslation()
+  const {colors} = useTheme()
   const styles = useStyles()
   const {top} = useSafeAreaInsets()
+  const openPage = useOpenPage()
+  const {conversation} = useLastConversation(conversationId)
+  const myUserId = useCurrentUser()?.id
+  const peer = conversation && chatPeer(conversation, myUserId)
+  const [isMenuOpen, setMenuOpen] = useState(false)
   useHideDynamicBar()
+  useActiveConversation(conversationId)
+
+  const openProfile = (userId: string) => openPage('Profile', {userId})
+  function openMore() {
+    if (peer) setMenuOpen(true)
+    else openPage('ChatGroupSettings', {conversationId})
+  }
 
   return (
     <View style={styles.screen}>
       <View style={[styles.thread, {paddingTop: top + HEADER_CONTENT_HEIGHT}]}>
-        <ChatThread {...params} />
+        <ChatThread {...params} onOpenProfile={openProfile} />
       </View>
       {/* Above the thread, whose top goes under it while the keyboard is there. */}
       <ScreenHeader
-        title={useTitle(params.conversationId)}
+        title={conversation && conversationTitle(conversation, myUserId, t)}
         backLabel={t('common.back')}
         onBack={() => navigation.goBack()}
         containerStyle={styles.header}
+        actions={
+          peer || conversation?.kind === 'group' ? (
+            <IconButton
+              accessibilityLabel={t('a11y.more')}
+              Icon={<MoreIcon color={colors.primary} />}
+              onPress={openMore}
+            />
+          ) : undefined
+        }
       />
+      {peer && (
+        <PeerMenu
+          peer={peer}
+          visible={isMenuOpen}
+          onClose={() => setMenuOpen(false)}
+          onOpenProfile={openProfile}
+          onBlocked={() => {
+            if (navigation.isFocused()) navigation.goBack()
+          }}
+        />
+      )}
     </View>
   )
 }
 
-function useTitle(conversationId: string) {
-  const {t} = useTranslation()
-  const conversation = useConversation(conversationId)
-  const myUserId = useCurrentUser()?.id
-  return conversation && conversationTitle(conversation, myUserId, t)
+/** Messages count as read while their conversation is on screen. */
+function useActiveConversation(conversationId: string) {
+  useFocusEffect(
+    useCallback(() => {
+      setActiveConversation(conversationId)
+      return () => {
+        // The next page may have taken over already.
+        if (useChatStore.getState().activeConversationId === conversationId) {
+          setActiveConversation(null)
+        }
+      }
+    }, [conversationId]),
+  )
 }
 
 const useStyles = createStyles(({colors}) => ({

@@ -1,9 +1,10 @@
 import {type Ref, type RefObject, useEffect, useImperativeHandle, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import type {ChatMessage} from '@/data/repositories/records/chat'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {LogoSpinner} from '@/ui/buttons'
+import {LoadErrorState} from '@/ui/chrome'
 import {InvertedList, type InvertedListHandle} from '@/ui/lists'
 import {useChatStore} from '../store/chatStore'
 import {loadOlderMessages} from '../store/loading'
@@ -13,6 +14,7 @@ import type {MessageBubbleProps} from './bubble/MessageBubbleProps'
 import {guessHeight} from './guessHeight'
 import {MessageRow} from './MessageRow'
 import {runPlace} from './messageRuns'
+import {TypingLine} from './TypingLine'
 import {useFate} from './useFate'
 import {useMessageTime} from './useMessageTime'
 import {useNameOf} from './useNameOf'
@@ -30,17 +32,25 @@ type Presses = Pick<
 type MessageListProps = {
   conversationId: string
   highlightedId: string | undefined
+  /** Asks for the messages again, when the first answer did not come. */
+  onRetry: () => void
   /** Each should stay the same function, or all bubbles are drawn anew. */
   presses: Presses
   ref?: Ref<InvertedListHandle>
 }
 
 /** The messages of a conversation, from the newest at the bottom to the first ever. */
-export function MessageList({conversationId, highlightedId, presses, ref}: MessageListProps) {
+export function MessageList({
+  conversationId,
+  highlightedId,
+  presses,
+  onRetry,
+  ref,
+}: MessageListProps) {
   const {t} = useTranslation()
   const me = useCurrentUser()
   const conversation = useConversation(conversationId)
-  const {items, nextCursor, loadingOlder} = useChatStore(
+  const {items, nextCursor, loadingOlder, loaded, error} = useChatStore(
     ({threads}) => threads[conversationId] ?? EMPTY_THREAD,
   )
   const timeOf = useMessageTime()
@@ -85,6 +95,14 @@ export function MessageList({conversationId, highlightedId, presses, ref}: Messa
     )
   }
 
+  if (items.length === 0 && !loaded) {
+    return (
+      <View style={styles.middle}>
+        <LogoSpinner size={40} />
+      </View>
+    )
+  }
+  if (items.length === 0 && error) return <LoadErrorState onRetry={onRetry} />
   return (
     <InvertedList
       ref={list}
@@ -92,13 +110,8 @@ export function MessageList({conversationId, highlightedId, presses, ref}: Messa
       keyOf={keyOfMessage}
       guessHeight={guessHeight}
       renderRow={renderRow}
-      aboveOldest={
-        loadingOlder && (
-          <View style={{alignItems: 'center', padding: 16}}>
-            <LogoSpinner size={20} />
-          </View>
-        )
-      }
+      belowNewest={<TypingLine conversation={conversation} />}
+      aboveOldest={loadingOlder && <LogoSpinner size={20} style={styles.spinner} />}
       onOldestNear={() => void loadOlderMessages(conversationId)}
     />
   )
@@ -119,3 +132,8 @@ function useShownWhenSent(
     if (key) list.current?.showRow(key)
   }, [key, list])
 }
+
+const styles = StyleSheet.create({
+  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  spinner: {alignSelf: 'center', margin: 16},
+})

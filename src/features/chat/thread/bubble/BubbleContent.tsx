@@ -1,8 +1,9 @@
 import {useTranslation} from 'react-i18next'
 import {Pressable, Text} from 'react-native'
+import {playHaptic} from '@/platform/haptics'
+import {swallowClickOfLongPress} from '@/platform/longPressEnd'
 import {createStyles} from '@/platform/theme'
-import {AppImage} from '@/ui/images'
-import {BUBBLE_IMAGE_WIDTH, imageHeight} from './imageHeight'
+import {BubblePicture} from './BubblePicture'
 import {mentionPieces} from './mentionPieces'
 import type {MessageBubbleProps} from './MessageBubbleProps'
 import {MessageQuote} from './MessageQuote'
@@ -11,10 +12,11 @@ const LONG_PRESS_MS = 300
 
 /** The coloured shape with all that was sent. */
 export function BubbleContent(bubble: MessageBubbleProps) {
+  const {t} = useTranslation()
   const styles = useStyles()
   const {message, mine, firstInRun, lastInRun, nameOf} = bubble
-  const {body, image, forwarded, replyTo, status} = message
-  const imageUri = message.localImageUri ?? image?.uri
+  const {body, forwarded, replyTo, status} = message
+  const imageUri = message.localImageUri ?? message.image?.uri
   const isImageOnly = imageUri !== undefined && !body && !replyTo && !forwarded
   const corners = [
     !firstInRun && (mine ? styles.ownJoinedTop : styles.joinedTop),
@@ -26,11 +28,25 @@ export function BubbleContent(bubble: MessageBubbleProps) {
     else if (imageUri) bubble.onImagePress(imageUri)
   }
 
+  function openMenu() {
+    playHaptic('light')
+    swallowClickOfLongPress()
+    bubble.onLongPress(message)
+  }
+
+  const menu = {
+    accessibilityActions: [{name: 'longpress', label: t('a11y.menu')}],
+    onAccessibilityAction: openMenu,
+  }
+
   return (
     <Pressable
       delayLongPress={LONG_PRESS_MS}
+      // Else screen readers take it for one thing, and miss the quote and the picture.
+      accessible={false}
+      focusable={false}
       onPress={press}
-      onLongPress={() => bubble.onLongPress(message)}
+      onLongPress={openMenu}
       style={[
         styles.bubble,
         mine && styles.ownBubble,
@@ -39,21 +55,26 @@ export function BubbleContent(bubble: MessageBubbleProps) {
         status === 'sending' && styles.sending,
       ]}
     >
-      {forwarded && <ForwardedLabel mine={mine} />}
-      {replyTo && <MessageQuote {...bubble} quote={replyTo} />}
+      {forwarded && (
+        <Text style={[styles.label, mine && styles.ownLabel]}>{t('chat.forwardedLabel')}</Text>
+      )}
+      {replyTo && <MessageQuote {...bubble} quote={replyTo} onLongPress={openMenu} />}
       {imageUri && (
-        <AppImage
-          source={imageUri}
-          contentFit="cover"
-          placeholder={image?.blurhash ? {blurhash: image.blurhash} : undefined}
-          style={[
-            {width: BUBBLE_IMAGE_WIDTH, height: imageHeight(image)},
-            isImageOnly ? undefined : styles.innerImage,
-          ]}
+        <BubblePicture
+          {...menu}
+          message={message}
+          isAlone={isImageOnly}
+          delayLongPress={LONG_PRESS_MS}
+          onPress={press}
+          onLongPress={openMenu}
         />
       )}
       {body !== '' && (
-        <Text style={[styles.body, mine && styles.ownBody]}>
+        <Text
+          {...menu}
+          accessibilityLabel={`${nameOf(message.senderId)}: ${body}`}
+          style={[styles.body, mine && styles.ownBody]}
+        >
           {mentionPieces(body, message.mentionUserIds.map(nameOf)).map(({text, isMention}, index) =>
             isMention ? (
               <Text key={index} style={styles.mention}>
@@ -67,12 +88,6 @@ export function BubbleContent(bubble: MessageBubbleProps) {
       )}
     </Pressable>
   )
-}
-
-function ForwardedLabel({mine}: {mine: boolean}) {
-  const {t} = useTranslation()
-  const styles = useStyles()
-  return <Text style={[styles.label, mine && styles.ownLabel]}>{t('chat.forwardedLabel')}</Text>
 }
 
 const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
@@ -89,12 +104,6 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   ownJoinedBottom: {borderBottomRightRadius: borderRadius.xs},
   imageOnly: {overflow: 'hidden', paddingVertical: 0, paddingHorizontal: 0},
   sending: {opacity: 0.6},
-  innerImage: {
-    marginTop: spacing.xxs,
-    marginBottom: spacing.xs,
-    marginHorizontal: -spacing.xs,
-    borderRadius: borderRadius.md,
-  },
   label: {...typography.caption, color: colors.tertiary},
   ownLabel: {color: colors.inverted, opacity: 0.7},
   body: {...typography.large, lineHeight: 20, color: colors.primary},

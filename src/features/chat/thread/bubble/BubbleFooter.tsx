@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {Pressable, Text, View} from 'react-native'
 import type {ChatReaction} from '@/data/repositories/records/chat'
+import {chosen} from '@/platform/accessibility'
 import {createStyles} from '@/platform/theme'
 import type {MessageBubbleProps} from './MessageBubbleProps'
 
@@ -31,7 +32,7 @@ function ReactionChip({reaction, isSelected, onPress}: ReactionChipProps) {
   return (
     <Pressable
       role="button"
-      aria-selected={isSelected}
+      {...chosen(isSelected)}
       onPress={onPress}
       style={[styles.chip, isSelected && styles.selectedChip]}
     >
@@ -51,7 +52,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   },
   ownFooter: {justifyContent: 'flex-end'},
   chip: {
-    height: 24,
+    minHeight: 24,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xxs,
@@ -61,7 +62,8 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     borderRadius: borderRadius.full,
   },
   selectedChip: {borderColor: colors.primary},
-  emoji: {fontSize: 13},
+  // Some phones draw a few of them as letters.
+  emoji: {fontSize: 13, color: colors.primary},
   count: {...typography.caption, fontVariant: ['tabular-nums'], color: colors.secondary},
   edited: {...typography.caption, color: colors.tertiary},
 }))

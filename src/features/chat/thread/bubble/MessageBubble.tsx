@@ -1,4 +1,5 @@
 import {memo} from 'react'
+import {useTranslation} from 'react-i18next'
 import {Pressable, Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
@@ -64,11 +65,13 @@ function AvatarSlot({
 }
 
 function ErrorMark({message, onFailedPress}: MessageBubbleProps) {
+  const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
   return (
     <Pressable
       role="button"
+      accessibilityLabel={t('chat.sendFailed')}
       hitSlop={8}
       style={styles.errorMark}
       onPress={() => onFailedPress(message)}

@@ -4,10 +4,13 @@ import type {ChatReplyRef} from '@/data/repositories/records/chat'
 import {createStyles} from '@/platform/theme'
 import type {MessageBubbleProps} from './MessageBubbleProps'
 
-type MessageQuoteProps = MessageBubbleProps & {quote: ChatReplyRef}
+type MessageQuoteProps = Pick<MessageBubbleProps, 'mine' | 'nameOf' | 'onReplyPress'> & {
+  quote: ChatReplyRef
+  onLongPress: () => void
+}
 
 /** What a message answers; a tap leads there. */
-export function MessageQuote({quote, message, mine, nameOf, ...bubble}: MessageQuoteProps) {
+export function MessageQuote({quote, mine, nameOf, onReplyPress, onLongPress}: MessageQuoteProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {id, senderId, excerpt, isImage, deleted} = quote
@@ -15,8 +18,9 @@ export function MessageQuote({quote, message, mine, nameOf, ...bubble}: MessageQ
 
   return (
     <Pressable
-      onPress={() => bubble.onReplyPress(id)}
-      onLongPress={() => bubble.onLongPress(message)}
+      role="button"
+      onPress={() => onReplyPress(id)}
+      onLongPress={onLongPress}
       style={[styles.quote, mine && styles.ownQuote]}
     >
       <Text numberOfLines={1} style={[styles.text, styles.name, mine && styles.ownText]}>

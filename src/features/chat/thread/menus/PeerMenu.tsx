@@ -1,0 +1,76 @@
+import {useState} from 'react'
+import {useTranslation} from 'react-i18next'
+import type {ChatParticipant} from '@/data/repositories/records/chat'
+import {repositories} from '@/data/repositories/repositories'
+import {useTheme} from '@/platform/theme'
+import {useToastStore} from '@/ui/feedback'
+import {BlockedUserIcon, UserIcon} from '@/ui/icons'
+import {ActionConfirmationSheet, SHEET_MENU_ICON_SIZE, SheetMenuModal} from '@/ui/sheets'
+import {refreshConversations} from '../../store/conversationPages'
+
+type PeerMenuProps = {
+  /** The other person of a direct conversation. */
+  peer: ChatParticipant
+  visible: boolean
+  onClose: () => void
+  onOpenProfile: (userId: string) => void
+  onBlocked: () => void
+}
+
+export function PeerMenu({peer, visible, onClose, onOpenProfile, onBlocked}: PeerMenuProps) {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const [isAsking, setAsking] = useState(false)
+  const {userId, user} = peer
+
+  async function block() {
+    const {showSuccess, showError} = useToastStore.getState()
+    try {
+      await repositories.profile.setBlocked(userId, true)
+      showSuccess({text: t('toast.profileBlocked')})
+      void refreshConversations()
+      onBlocked()
+    } catch {
+      showError({text: t('toast.blockProfileFailed')})
+    }
+  }
+
+  return (
+    <>
+      <SheetMenuModal
+        visible={visible}
+        onClose={onClose}
+        awaitDismiss
+        groups={[
+          [
+            {
+              key: 'profile',
+              label: t('chat.viewProfile'),
+              icon: <UserIcon size={SHEET_MENU_ICON_SIZE} color={colors.surfaceInverted} />,
+              onPress: () => onOpenProfile(userId),
+            },
+          ],
+          [
+            {
+              key: 'block',
+              label: t('profile.block'),
+              icon: <BlockedUserIcon size={SHEET_MENU_ICON_SIZE} color={colors.alert} />,
+              destructive: true,
+              onPress: () => setAsking(true),
+            },
+          ],
+        ]}
+      />
+      <ActionConfirmationSheet
+        visible={isAsking}
+        title={`${t('profile.block')} @${user?.username ?? ''}`}
+        description={t('profile.blockDescription')}
+        actionLabel={t('profile.block')}
+        avatar={user?.avatar}
+        avatarSeed={userId}
+        onClose={() => setAsking(false)}
+        onConfirm={() => void block()}
+      />
+    </>
+  )
+}

@@ -1,0 +1,80 @@
+import {useTranslation} from 'react-i18next'
+import type {ChatMessage} from '@/data/repositories/records/chat'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useTheme} from '@/platform/theme'
+import {copyLink, useToastStore} from '@/ui/feedback'
+import {CopyIcon, ForwardIcon, PencilIcon, ReplyIcon, TrashIcon} from '@/ui/icons'
+import {SHEET_MENU_ICON_SIZE, type SheetMenuItem} from '@/ui/sheets'
+import {retractMessage} from '../../store/changing'
+
+type MessageMenuOptions = {
+  /** The user is still in the conversation, and nobody is blocked. */
+  canWrite: boolean
+  onReply: () => void
+  onForward: () => void
+  onEdit: () => void
+}
+
+/** What the user may do with a message, depending on whose it is and what became of it. */
+export function useMessageMenu(
+  message: ChatMessage | null,
+  {canWrite, onReply, onForward, onEdit}: MessageMenuOptions,
+): SheetMenuItem[][] {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const myUserId = useCurrentUser()?.id
+  if (!message) return []
+
+  const {id, conversationId, senderId, body, status, deletedAt} = message
+  const isMine = senderId === myUserId
+  const isSent = status === 'sent'
+  const isSettled = isSent && deletedAt === null
+  const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.surfaceInverted}
+
+  async function unsend() {
+    try {
+      await retractMessage(conversationId, id)
+    } catch {
+      useToastStore.getState().showError({text: t('chat.retractFailed')})
+    }
+  }
+
+  const rows: (SheetMenuItem & {isOffered: boolean})[] = [
+    {
+      key: 'reply',
+      label: t('chat.reply'),
+      icon: <ReplyIcon {...icon} />,
+      isOffered: isSettled && canWrite,
+      onPress: onReply,
+    },
+    {
+      key: 'copy',
+      label: t('chat.copy'),
+      icon: <CopyIcon {...icon} />,
+      isOffered: body !== '',
+      onPress: () => void copyLink(body, 'chat.copied').catch(() => {}),
+    },
+    {
+      key: 'forward',
+      label: t('chat.forward'),
+      icon: <ForwardIcon {...icon} />,
+      isOffered: isSettled,
+      onPress: onForward,
+    },
+    {
+      key: 'edit',
+      label: t('chat.edit'),
+      icon: <PencilIcon {...icon} />,
+      isOffered: isSettled && isMine && body !== '' && canWrite,
+      onPress: onEdit,
+    },
+  ]
+  const unsending: SheetMenuItem = {
+    key: 'retract',
+    label: t('chat.retract'),
+    icon: <TrashIcon {...icon} color={colors.alert} />,
+    destructive: true,
+    onPress: () => void unsend(),
+  }
+  return [rows.filter(({isOffered}) => isOffered), isMine && isSent ? [unsending] : []]
+}
