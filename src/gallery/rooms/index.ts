@@ -17,6 +17,7 @@ import {PhotosRoom} from './PhotosRoom'
 import {RefreshRoom} from './RefreshRoom'
 import {ShareCardsRoom} from './ShareCardsRoom'
 import {SheetsRoom} from './SheetsRoom'
+import {ShopRoom} from './ShopRoom'
 import {TilesRoom} from './TilesRoom'
 import {UploadsRoom} from './UploadsRoom'
 import {VideoRoom} from './VideoRoom'
@@ -38,6 +39,7 @@ export const rooms: Record<string, ComponentType> = {
   icons: IconsRoom,
   lists: ListsRoom,
   tiles: TilesRoom,
+  shop: ShopRoom,
   chat: ChatRoom,
   canvas: CanvasRoom,
   arranging: ArrangingRoom,

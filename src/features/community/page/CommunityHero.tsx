@@ -88,6 +88,8 @@ function HeroCard({cover, children, onHeight}: HeroCardProps) {
         {minHeight: getHeroHeight(height), paddingTop: top + HEADER_CONTENT_HEIGHT},
       ]}
     >
+      {/* White texts would be lost on the card itself. */}
+      <View style={styles.veil} />
       {cover}
       <View style={styles.topShade}>
         <LinearGradient
@@ -137,6 +139,7 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     overflow: 'hidden',
     backgroundColor: colors.elevated,
   },
+  veil: {...StyleSheet.absoluteFill, backgroundColor: colors.scrim},
   topShade: {position: 'absolute', top: 0, left: 0, right: 0, height: 250, pointerEvents: 'none'},
   bottomShade: {
     position: 'absolute',

@@ -38,7 +38,7 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
   const {communityId, name} = route.params
   const {height} = useWindowDimensions()
   const barHeight = useSafeAreaInsets().top + HEADER_CONTENT_HEIGHT
-  const {community, loading, replace} = useCommunity(communityId)
+  const {community, loading, replace, reload} = useCommunity(communityId)
   const {isPending, toggle} = useCommunityMembership(replace)
   const [sort, setSort] = useState<ChannelSort>('RECOMMENDED')
   const [isMenuOpen, setMenuOpen] = useState(false)
@@ -88,6 +88,8 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
           onOpenViewer={openViewer}
           onOpenProfile={openProfile}
           hideCommunity
+          contentKey={community.postCount}
+          onRemoved={reload}
           emptyText={t('community.empty')}
           header={
             <>

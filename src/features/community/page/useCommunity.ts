@@ -30,5 +30,5 @@ export function useCommunity(communityId: string) {
   useRunOnReturn(load)
   useRunOnReconnect(load, !community)
 
-  return {community, loading, replace}
+  return {community, loading, replace, reload: load}
 }

@@ -11,6 +11,7 @@ import {getBarReservedSpace} from '@/ui/layout'
 import {PostList, type PostListHandle} from './PostList'
 import {useFeedPostActions} from './useFeedPostActions'
 import {type FeedPostSource, useFeedPosts} from './useFeedPosts'
+import {useRenewal} from './useRenewal'
 
 type FeedPostListProps = Pick<
   ComponentProps<typeof PostList>,
@@ -26,6 +27,10 @@ type FeedPostListProps = Pick<
   emptyText?: string
   /** On a community's own page. */
   hideCommunity?: boolean
+  /** Another one tells that posts may have come or gone. */
+  contentKey?: string | number
+  /** The user has removed posts from their community. */
+  onRemoved?: () => void
 }
 
 /** The posts of a community or of several. */
@@ -38,6 +43,8 @@ export function FeedPostList({
   header,
   emptyText,
   hideCommunity = false,
+  contentKey = '',
+  onRemoved,
   ...list
 }: FeedPostListProps) {
   const {t} = useTranslation()
@@ -50,8 +57,12 @@ export function FeedPostList({
     hasMore: feed.hasNextPage,
     contextKey: list.contextKey,
     onOpenViewer,
-    onRemoved: refresh,
+    onRemoved() {
+      refresh()
+      onRemoved?.()
+    },
   })
+  useRenewal(feed.revalidate, contentKey)
   const reselect = useTabListReselect({
     pagerActive: list.pagerActive,
     refresh,

@@ -47,5 +47,6 @@ export function useFeedPosts(source: FeedPostSource) {
     hasNextPage: list.hasNextPage,
     loadMore: list.fetchMore,
     refresh: list.refresh,
+    revalidate: list.revalidate,
   }
 }

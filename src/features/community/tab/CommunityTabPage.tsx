@@ -43,6 +43,7 @@ function HomePage({headerHeight, headerChrome, ...page}: TabPage) {
       {...list}
       source={JOINED}
       contextKey={JOINED.channel}
+      contentKey={mine.map(({id}) => id).join(' ')}
       topInset={headerHeight}
       header={<JoinedCommunitiesRow communities={mine} />}
       emptyText={t(hasNone ? 'community.homeEmpty' : 'community.exploreEmpty')}
