@@ -4,12 +4,13 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {render} from '@testing-library/react'
 import type {ComponentType} from 'react'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
+import {KeyboardProvider} from 'react-native-keyboard-controller'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider} from 'urql'
 import {getGraphQLClient} from '@/data/client/graphqlClient'
 import type {RouteParams} from '@/platform/routeParams'
 import type {RouteName} from '@/platform/routes'
-import {AppToast} from '@/ui/feedback'
+import {AppAlertHost, AppToast} from '@/ui/feedback'
 
 const PHONE = {
   frame: {x: 0, y: 0, width: 400, height: 800},
@@ -26,20 +27,23 @@ export function renderScreen<Name extends RouteName>(
   return render(
     <GestureHandlerRootView>
       <SafeAreaProvider initialMetrics={PHONE}>
-        <TrueSheetProvider>
-          <Provider value={getGraphQLClient()}>
-            <NavigationContainer>
-              <Stack.Navigator screenOptions={{headerShown: false}}>
-                <Stack.Screen
-                  name={name}
-                  component={screen as ComponentType<object>}
-                  initialParams={params}
-                />
-              </Stack.Navigator>
-            </NavigationContainer>
-            <AppToast />
-          </Provider>
-        </TrueSheetProvider>
+        <KeyboardProvider>
+          <TrueSheetProvider>
+            <Provider value={getGraphQLClient()}>
+              <NavigationContainer>
+                <Stack.Navigator screenOptions={{headerShown: false}}>
+                  <Stack.Screen
+                    name={name}
+                    component={screen as ComponentType<object>}
+                    initialParams={params}
+                  />
+                </Stack.Navigator>
+              </NavigationContainer>
+              <AppToast />
+              <AppAlertHost />
+            </Provider>
+          </TrueSheetProvider>
+        </KeyboardProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>,
   )

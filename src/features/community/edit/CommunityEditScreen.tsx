@@ -1,7 +1,10 @@
-import {useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
-import {KeyboardAwareScrollView} from 'react-native-keyboard-controller'
+import {
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
+} from 'react-native-keyboard-controller'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {Community} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
@@ -62,6 +65,12 @@ function CommunityForm({community, navigation}: CommunityFormProps) {
   const [newCover, setNewCover] = useState<string | null>(null)
   const {saving, save} = useSaving()
   const {errorCode, saveCommunity} = useSaveCommunity(community, navigation)
+  const scrollView = useRef<KeyboardAwareScrollViewRef>(null)
+
+  // The reason stands at the end of a form that is longer than the window.
+  useEffect(() => {
+    if (errorCode) scrollView.current?.scrollToEnd({animated: true})
+  }, [errorCode])
 
   return (
     <View style={styles.page}>
@@ -80,6 +89,7 @@ function CommunityForm({community, navigation}: CommunityFormProps) {
         }
       />
       <KeyboardAwareScrollView
+        ref={scrollView}
         bottomOffset={48}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

@@ -1,6 +1,7 @@
 import type {FeedPostExtras} from '@/data/operations/posts'
 import type {FeedElementTile} from '@/data/operations/tiles'
 import {treatmentFor} from '@/data/repositories/contentFiltering'
+import {mapCommunityUser} from '@/data/repositories/mappers/communities'
 import {toElementTile} from '@/data/repositories/mappers/elementTiles'
 import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import type {ContentFilterSettings} from '@/data/repositories/records/account'
@@ -62,12 +63,7 @@ function mapFeedPost(answer: PostAnswer): FeedPost {
     element,
     elements: members.length > 0 ? members : [element],
     initialIndex: Math.max(members.indexOf(element), 0),
-    author: owner && {
-      id: owner.id,
-      username: owner.username ?? null,
-      fullName: owner.fullName ?? null,
-      avatarUrl: owner.avatarUrl ?? null,
-    },
+    author: owner ? mapCommunityUser(owner) : null,
     postId: post?.id ?? null,
     title: post?.title?.trim() || null,
     body: post?.body?.trim() || null,

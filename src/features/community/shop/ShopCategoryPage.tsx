@@ -70,7 +70,8 @@ export function ShopCategoryPage({
         retryKey="common.tryAgain"
         buttonVariant="secondary"
         buttonSize="large"
-        onRetry={load}
+        // What failed may have taken the posts along.
+        onRetry={feed.error ? refresh : load}
       />
     )
   }
