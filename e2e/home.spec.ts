@@ -174,3 +174,32 @@ test('a channel that loads while the header is away opens at its first row', asy
   await expect(grids.nth(2)).toBeInViewport({ratio: 0.9})
   expect(await scrollTop(grids.nth(2))).toBe(0)
 })
+
+/** What ends early, of all texts in view. */
+const cutTexts = (part: Locator) =>
+  part.locator('[dir=auto]').evaluateAll(texts =>
+    texts
+      .filter(text => text.checkVisibility({opacityProperty: true}))
+      .filter(text => text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight)
+      .map(text => text.textContent),
+  )
+
+test('with text at twice its size, a small phone still shows every word', async ({page}) => {
+  await page.setViewportSize({width: 320, height: 640})
+  await openHome(page, {language: 'de', textSize: 2})
+  const title = page.getByRole('heading', {name: 'TAVIK'})
+  await expect(title).toHaveCSS('font-size', '36px')
+  expect(await cutTexts(title.locator('../../..'))).toEqual([])
+
+  await page.getByRole('button', {name: 'Kanäle'}).tap()
+  const channels = page.getByRole('dialog', {name: 'Kanäle'})
+  await expect(channels.getByText('Campusleben').first()).toBeVisible()
+  expect(await cutTexts(channels)).toEqual([])
+  await page.keyboard.press('Escape')
+  await expect(channels).toBeHidden()
+
+  await page.getByRole('button', {name: 'Menü'}).tap()
+  const drawer = page.getByRole('dialog', {name: 'Menü'})
+  await expect(drawer.getByRole('heading')).toBeInViewport({ratio: 1})
+  expect(await cutTexts(drawer)).toEqual([])
+})

@@ -1,15 +1,15 @@
 import {expect, type Page} from '@playwright/test'
 
 /** The app of a signed-in user who knows its gestures, once the splash has gone. */
-export async function openHome(page: Page) {
-  await page.addInitScript(() => {
+export async function openHome(page: Page, {language = 'en', textSize = 1} = {}) {
+  await page.addInitScript(code => {
     const user = {id: 'u-me', username: 'wren', fullName: 'Wren', avatar: null}
     localStorage.setItem('vellix-session\\user', JSON.stringify(user))
-    localStorage.setItem('preferences\\preferredLanguage', 'en')
+    localStorage.setItem('preferences\\preferredLanguage', code)
     for (const hint of ['holdToSave', 'swipeUpForSimilar'])
       localStorage.setItem(`feature-discovery\\coachmarks.completed.${hint}`, 'true')
-  })
-  await page.goto('/')
+  }, language)
+  await page.goto(`/?text=${textSize}`)
   await expect(page.getByTestId('launch-symbol')).toBeHidden()
 }
 

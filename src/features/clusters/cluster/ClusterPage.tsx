@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {outOfReach} from '@/platform/accessibility'
 import type {RouteParams} from '@/platform/routeParams'
 import {useVisibleElements} from '@/ui/feed'
 import {getBarReservedSpace, HEADER_CONTENT_HEIGHT, HEADER_CONTROL_SIZE} from '@/ui/layout'
@@ -82,12 +83,7 @@ export function ClusterPage({
 
   return (
     <View style={styles.page} onLayout={similarPage.measurePage}>
-      <Animated.View
-        pointerEvents={isCovered ? 'none' : 'auto'}
-        aria-hidden={isCovered}
-        importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
-        style={[styles.page, similarPage.belowStyle]}
-      >
+      <Animated.View {...outOfReach(isCovered)} style={[styles.page, similarPage.belowStyle]}>
         <ClusterGrid
           cluster={cluster}
           elements={elements}

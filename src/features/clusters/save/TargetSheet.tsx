@@ -81,7 +81,6 @@ export function TargetSheet({
             placeholder={t('common.search')}
             accessibilityLabel={t('common.search')}
             enterKeyHint="search"
-            style={styles.searchField}
           />
         </View>
       )}
@@ -118,7 +117,6 @@ const useStyles = createStyles(({colors, spacing}) => ({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.surfaceBorder,
   },
-  searchField: {backgroundColor: colors.sheetElevated},
   list: {flexShrink: 1},
   footer: {
     borderTopWidth: StyleSheet.hairlineWidth,

@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {elementViewerRouteParams, openElementViewerFromList} from '@/features/viewer'
+import {outOfReach} from '@/platform/accessibility'
 import {Routes} from '@/platform/routes'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {ClusterSimilarPage} from './ClusterSimilarPage'
@@ -39,9 +40,7 @@ export function SimilarLayer({clusterId, page, topInset}: SimilarLayerProps) {
 
   return (
     <Animated.View
-      pointerEvents={isOpen ? 'auto' : 'none'}
-      aria-hidden={!isOpen}
-      importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+      {...outOfReach(!isOpen)}
       style={[StyleSheet.absoluteFill, {paddingTop: topInset}, pageStyle]}
     >
       <ClusterSimilarPage

@@ -75,7 +75,6 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   search: {
     height: SEARCH_BAR_HEIGHT,
     marginHorizontal: spacing.md,
-    backgroundColor: colors.sheetElevated,
   },
   content: {paddingBottom: spacing.xxxxl},
   headingRow: {
