@@ -61,11 +61,16 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
           <ChevronLeftIcon size={24} color={colors.primary} />
         </HeaderControl>
       </View>
-      <KeyboardAvoidingView behavior="padding" style={styles.filling}>
+      {/* The keyboard covers the system's bar, for which the footer leaves room. */}
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={-bottom}
+        style={styles.filling}
+      >
         <ScrollView
           {...outOfReach(isPublishing)}
           keyboardShouldPersistTaps="handled"
-          style={styles.filling}
+          style={styles.page}
         >
           <PostSubject />
           <View style={styles.post}>
@@ -119,6 +124,8 @@ const useStyles = createStyles(({colors, spacing}) => ({
   screen: {flex: 1, backgroundColor: colors.background},
   filling: {flex: 1},
   header: {height: 50, justifyContent: 'center', paddingHorizontal: spacing.xs},
+  // Even with the topics open above the keyboard, some lines can be seen.
+  page: {flex: 1, minHeight: 100},
   post: {gap: spacing.sm, padding: spacing.md},
   footer: {
     flexDirection: 'row',

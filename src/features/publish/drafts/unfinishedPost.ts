@@ -32,6 +32,6 @@ export function takeUnfinishedPostBack() {
 }
 
 function isInProgress(): boolean {
-  const stacks = navigationRef.getRootState()?.routes ?? []
+  const stacks = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || []
   return stacks.some(({state}) => state?.routes.some(({name}) => PAGES.includes(name)))
 }

@@ -107,7 +107,7 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   },
   position: {...typography.regularPlus, color: colors.primary},
   counterweight: {width: HEADER_CONTROL_SIZE},
-  panel: {minHeight: 108, justifyContent: 'center'},
+  panel: {minHeight: 108, justifyContent: 'center', paddingVertical: spacing.xs},
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -27,6 +27,7 @@ type UserPickerProps = {
 /** Covers the window, be it above a screen or a sheet, and asks for people. */
 export function UserPicker({visible, slidesIn = false, ...picker}: UserPickerProps) {
   const styles = useStyles()
+  const {bottom} = useSafeAreaInsets()
   return (
     <Modal
       visible={visible}
@@ -36,7 +37,12 @@ export function UserPicker({visible, slidesIn = false, ...picker}: UserPickerPro
       onRequestClose={picker.onClose}
     >
       <SheetSurface value={false}>
-        <KeyboardAvoidingView behavior="padding" style={styles.window}>
+        {/* The keyboard covers the system's bar, for which the page leaves room. */}
+        <KeyboardAvoidingView
+          behavior="padding"
+          keyboardVerticalOffset={-bottom}
+          style={styles.window}
+        >
           <TopLayer isOpen={visible} />
           {visible ? <Picker {...picker} /> : null}
         </KeyboardAvoidingView>

@@ -80,6 +80,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   panel: {
     height: 190,
     flexGrow: 0,
+    flexShrink: 1,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.surfaceBorder,
   },
