@@ -47,14 +47,14 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
   const showConnections = useCallback(() => setShownSheet('connections'), [])
   // Neither the first frame nor a swipe waits for what surrounds the picture.
   const isOpened = useDeferredValue(true, false)
-  const shownViewer = useDeferredValue(viewer)
+  const similarTo = useDeferredValue(tile.id)
 
   if (hasFailed) return <ViewerFailure onRetry={retry} />
   return (
     <View style={styles.screen}>
       <SimilarElements
         ref={list}
-        elementId={shownViewer.tile.id}
+        elementId={similarTo}
         scrollEnabled={!isZoomBlocked}
         scrollHandler={scrollHandler}
         header={
@@ -79,7 +79,7 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
       />
       {isOpened && (
         <ViewerSheets
-          viewer={shownViewer}
+          viewer={viewer}
           source={params.source}
           shownSheet={shownSheet}
           onShowSheet={setShownSheet}

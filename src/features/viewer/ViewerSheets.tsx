@@ -1,3 +1,4 @@
+import {useDeferredValue} from 'react'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
 import {navigate} from '@/platform/navigation'
 import type {ElementViewerSource} from '@/platform/routeParams'
@@ -59,10 +60,9 @@ export function ViewerSheets({
   const bar = {saved, onSave: () => openMoveSheet(id), onShare: actions.share}
   useElementBar({...bar, elementId: id, onMore: () => onShowSheet('comments'), scrollToTop})
 
-  // The bar is there at once. Neither the opening nor a swipe waits for sheets that nobody sees.
   const hasSettled = useHasSettled()
-  if (!hasSettled && !shownSheet && !sheetProps.visible) return null
-  return (
+  const areNeeded = hasSettled || shownSheet !== null || sheetProps.visible
+  const sheets = areNeeded && (
     <>
       <ElementInteractionSheet
         visible={shownSheet === 'comments'}
@@ -90,4 +90,6 @@ export function ViewerSheets({
       <MoveToClusterSheet {...sheetProps} />
     </>
   )
+  // The bar always acts on the element on screen. Swipes do not wait for sheets that nobody sees.
+  return useDeferredValue(sheets, null)
 }

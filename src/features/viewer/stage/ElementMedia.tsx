@@ -36,7 +36,7 @@ export function ElementMedia({
   const {t} = useTranslation()
   const {width} = useWindowDimensions()
   const [isVideoReady, setVideoReady] = useState(false)
-  const hasVideo = video !== undefined && !isCovered
+  const hasVideo = video !== undefined && images.length === 1 && !isCovered
 
   function renderPicture(page: number) {
     const image = images[page]

@@ -62,7 +62,7 @@ export function MediaPage({element, isActive, isCovered, onConnectionsPress}: Me
           progress={progress}
           onPageChange={setPage}
         />
-        {isActive && <SwipeUpHint size={size} contentBob={bob} />}
+        {isActive && !isCovered && <SwipeUpHint size={size} contentBob={bob} />}
       </View>
       {hasPages && (
         <Animated.View style={dotsStyle}>

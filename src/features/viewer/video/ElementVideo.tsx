@@ -56,10 +56,9 @@ export function ElementVideo({source, size, isActive, onReady}: ElementVideoProp
       feedback.show('paused')
     },
     onLetGo() {
-      if (!isHeld) return
       setHeld(false)
       // The page may have been left meanwhile.
-      if (shouldPlay) feedback.show('resumed')
+      if (isHeld && shouldPlay) feedback.show('resumed')
     },
   })
 
