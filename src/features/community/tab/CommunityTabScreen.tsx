@@ -1,15 +1,12 @@
 import {useIsFocused} from '@react-navigation/native'
-import {useCallback, useDeferredValue, useEffect, useRef, useState} from 'react'
+import {useDeferredValue, useEffect, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSharedValue} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {CHANNEL_BAR_HEIGHT} from '@/features/feeds'
-import {elementViewerRouteParams, type ViewerOpening} from '@/features/viewer'
-import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {useHasSettled} from '@/platform/useHasSettled'
-import {useOpenPage} from '@/platform/useOpenPage'
 import {SafeAreaView, TabTitleHeader} from '@/ui/chrome'
 import {headerListId, useCollapsibleHeader} from '@/ui/header'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
@@ -17,6 +14,7 @@ import {Pager, type PagerHandle} from '@/ui/pager'
 import {ScrollableTopTabBar} from '@/ui/top-tabs'
 import {closeCommunityPicker, useCommunityPickerOpen} from '../picker/communityPicker'
 import {syncPinnedCommunities} from '../pinned/pinnedCommunities'
+import {usePostPages} from '../posts/usePostPages'
 import {CommunityTabPage} from './CommunityTabPage'
 import {COMMUNITY_TAB_HOME, communityTabTitle, FIXED_COMMUNITY_TABS} from './communityTabs'
 
@@ -26,6 +24,7 @@ export function CommunityTabScreen() {
   const {width} = useWindowDimensions()
   const {top} = useSafeAreaInsets()
   const isFocused = useIsFocused()
+  const postPages = usePostPages()
   const pager = useRef<PagerHandle>(null)
   const pagerOffset = useSharedValue(0)
   const [activeIndex, setActiveIndex] = useState(0)
@@ -43,16 +42,6 @@ export function CommunityTabScreen() {
   useEffect(() => {
     if (isPickerOpen && !isFocused) closeCommunityPicker()
   }, [isPickerOpen, isFocused])
-
-  const openPage = useOpenPage()
-  const openViewer = useCallback(
-    (opening: ViewerOpening) => openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
-    [openPage],
-  )
-  const openProfile = useCallback(
-    (userId: string) => openPage(Routes.PROFILE, {userId}),
-    [openPage],
-  )
 
   function showPage(index: number) {
     const key = FIXED_COMMUNITY_TABS[index]
@@ -100,8 +89,7 @@ export function CommunityTabScreen() {
                 isFocused={isFocused}
                 headerHeight={headerHeight}
                 headerChrome={header.headerChrome}
-                onOpenViewer={openViewer}
-                onOpenProfile={openProfile}
+                {...postPages}
               />
             ) : null}
           </View>

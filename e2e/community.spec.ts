@@ -1,0 +1,25 @@
+import {expect, test} from '@playwright/test'
+import {drag, openHome, pictureUnder} from './phone'
+
+test.beforeEach(({page}) => openHome(page))
+
+test('a finger moves the pictures of a post, and the page only beside them', async ({page}) => {
+  await page.getByRole('tab', {name: 'Community'}).tap()
+  const explore = page.getByRole('button', {name: 'Explore'})
+  await explore.tap()
+  const counter = page.getByText('1/3').first()
+  await counter.scrollIntoViewIfNeeded()
+  const {x, y} = (await counter.boundingBox())!
+  const place = {x: x - 60, y}
+
+  const first = await pictureUnder(page, place)
+  await drag(page, place, {x: -250})
+  await expect(page.getByText('2/3')).toBeVisible()
+  await expect.poll(async () => (await pictureUnder(page, place)).address).not.toBe(first.address)
+  await expect(explore).toHaveAttribute('aria-current', 'true')
+
+  const {address} = await pictureUnder(page, place)
+  await page.touchscreen.tap(place.x, place.y)
+  await expect(page.getByRole('button', {name: 'Back'})).toBeVisible()
+  await expect.poll(async () => (await pictureUnder(page, {x: 200, y: 400})).address).toBe(address)
+})
