@@ -141,13 +141,31 @@ function createStorage(entries = {}) {
   }
 }
 
+const video = {id: '7', uri: 'file:///DCIM/tide.mp4', filename: 'tide.mp4', mediaType: 'video'}
+
+const expoMembers = {
+  ExpoUpdates: {isEnabled: false, manifestString: '{}', commitTime: null},
+  ExpoMediaLibrary: {
+    MediaType: {photo: 'photo', video: 'video'},
+    SortBy: {creationTime: 'creationTime'},
+    requestPermissionsAsync: async () => ({granted: true, accessPrivileges: 'all'}),
+    getAlbumsAsync: async () => [],
+    getAssetsAsync: async () => ({
+      assets: [{...video, width: 540, height: 720, duration: 6}],
+      endCursor: '1',
+      hasNextPage: false,
+      totalCount: 1,
+    }),
+  },
+}
+
 function createExpoModule(moduleName) {
   if (moduleName === 'ExponentConstants') return new NativeObject()
-  const updates = {isEnabled: false, manifestString: '{}', commitTime: null}
+  const members = expoMembers[moduleName] ?? {}
   return new Proxy(new NativeObject(), {
     get(module, name) {
       if (name in module) return module[name]
-      if (moduleName === 'ExpoUpdates' && name in updates) return updates[name]
+      if (name in members) return members[name]
       // Classes are there to be extended.
       return /^[A-Z][a-z]/.test(String(name)) ? class extends NativeObject {} : anything()[name]
     },

@@ -16,9 +16,9 @@ import {ChevronLeftIcon} from '@/ui/icons'
 import {hasContent} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
 import {useKeepDraft} from '../drafts/useKeepDraft'
-import {PostOptions} from '../options/PostOptions'
 import {UserPicker} from '../options/UserPicker'
 import {TopicPicker} from '../topics/TopicPicker'
+import {DraftOptions} from './DraftOptions'
 import {PostSubject} from './PostSubject'
 import {PostTexts} from './PostTexts'
 import {useBodyField} from './useBodyField'
@@ -31,7 +31,6 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
   const {colors, spacing} = useTheme()
   const {top, bottom} = useSafeAreaInsets()
   const draft = usePublishStore(state => state.draft)
-  const update = usePublishStore(state => state.update)
   const bodyField = useBodyField()
   const [isMentioning, setMentioning] = useState(false)
   const {keepDraft, askBefore} = useKeepDraft()
@@ -75,11 +74,7 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
           <PostSubject />
           <View style={styles.post}>
             <PostTexts {...bodyField} onMention={() => setMentioning(true)} />
-            <PostOptions
-              value={draft}
-              onChange={update}
-              onBeforeNavigate={() => hasContent(draft) && keepDraft()}
-            />
+            <DraftOptions />
           </View>
         </ScrollView>
         {bodyField.topicQuery !== null && (
