@@ -54,5 +54,5 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   body: {...typography.regular, textAlign: 'center', color: colors.tertiary},
   buttons: {flexDirection: 'row', alignSelf: 'stretch', gap: spacing.xs, marginTop: spacing.xs},
   stacked: {flexDirection: 'column-reverse'},
-  button: {flex: 1},
+  button: {flex: 1, paddingHorizontal: spacing.xs},
 }))

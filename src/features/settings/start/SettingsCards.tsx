@@ -92,7 +92,7 @@ function Card({picture, title, subtitle, label, onPress}: CardProps) {
     >
       {picture}
       <View>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         <Text style={styles.subtitle}>{subtitle}</Text>

@@ -51,9 +51,9 @@ export function ClusterDeleteDialog({
   )
 }
 
-const useStyles = createStyles(({typography}) => ({
+const useStyles = createStyles(({spacing, typography}) => ({
   header: {alignItems: 'center'},
   title: {...typography.largePlus, textAlign: 'center'},
   description: {...typography.regular, textAlign: 'center'},
-  button: {flex: 1},
+  button: {flex: 1, paddingHorizontal: spacing.xs},
 }))
