@@ -2,24 +2,26 @@ import {useTranslation} from 'react-i18next'
 import {Text} from 'react-native'
 import type {ActivityText} from '@/data/repositories/records/activity'
 import {createStyles} from '@/platform/theme'
+import {useLargeText} from '@/ui/layout'
 import type {ActivityEntry} from './ActivityRow'
 
 export function ActivityDescription({entry}: {entry: ActivityEntry}) {
   const {t} = useTranslation()
   const styles = useStyles()
+  const lines = useLargeText() ? 3 : 1
   const say = ({key, params = {}}: ActivityText) => t(key, params)
   const segments = entry.kind === 'suggestion' ? undefined : entry.descriptionSegments
 
   if (!segments) {
     return (
-      <Text numberOfLines={1} style={styles.text}>
+      <Text numberOfLines={lines} style={styles.text}>
         {say(entry.description)}
       </Text>
     )
   }
   const {leading, emphasis, trailing} = segments
   return (
-    <Text numberOfLines={1} style={styles.text}>
+    <Text numberOfLines={lines} style={styles.text}>
       {say(leading)}
       <Text style={styles.emphasis}>{typeof emphasis === 'string' ? emphasis : say(emphasis)}</Text>
       {trailing ? say(trailing) : null}
