@@ -1,16 +1,11 @@
 import {StyleSheet, View} from 'react-native'
 import type {ElementDetails} from '@/data/repositories/records/elements'
 import {useContentTreatment} from '@/ui/elements'
-import {MediaPage} from './MediaPage'
+import {MediaPage, type PagePresses} from './MediaPage'
 import {RevealButton} from './RevealButton'
 import {TextPage} from './TextPage'
 
-export type ElementPagePresses = {
-  /** Should stay the same function. */
-  onConnectionsPress: () => void
-}
-
-type ElementPageProps = ElementPagePresses & {element: ElementDetails; isActive: boolean}
+type ElementPageProps = PagePresses & {element: ElementDetails; isActive: boolean}
 
 /** One page of the viewer. */
 export function ElementPage({element, ...page}: ElementPageProps) {

@@ -11,11 +11,15 @@ import {MediaPageIndicator} from '../carousel/MediaPageIndicator'
 import {activeElementId, shouldTeleport, zoomGestureActive} from '../zoom/zoomState'
 import {TapNavigationOptOut} from './CarouselTapNavigationContext'
 import {ElementMedia} from './ElementMedia'
-import type {ElementPagePresses} from './ElementPage'
 import {SwipeUpHint} from './SwipeUpHint'
 import {useMediaSize} from './useMediaSize'
 
-type MediaPageProps = ElementPagePresses & {
+export type PagePresses = {
+  /** Should stay the same function. */
+  onConnectionsPress: () => void
+}
+
+type MediaPageProps = PagePresses & {
   element: ElementDetails
   isActive: boolean
   /** The user has not asked to see such content. */

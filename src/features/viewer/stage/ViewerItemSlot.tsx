@@ -1,8 +1,9 @@
 import {useShownDetails} from '../details/useShownDetails'
 import type {ViewerElement} from '../opening/elementViewerStore'
-import {ElementPage, type ElementPagePresses} from './ElementPage'
+import {ElementPage} from './ElementPage'
+import type {PagePresses} from './MediaPage'
 
-type ViewerItemSlotProps = ElementPagePresses & {
+type ViewerItemSlotProps = PagePresses & {
   id: string
   isActive: boolean
   /** As the list shows the element, if it does. */

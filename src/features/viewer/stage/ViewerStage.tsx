@@ -2,10 +2,10 @@ import {useCallback, useMemo} from 'react'
 import {useWindowDimensions} from 'react-native'
 import type {ViewerElement} from '../opening/elementViewerStore'
 import {ElementCarouselTrack} from './ElementCarouselTrack'
-import type {ElementPagePresses} from './ElementPage'
+import type {PagePresses} from './MediaPage'
 import {ViewerItemSlot} from './ViewerItemSlot'
 
-type ViewerStageProps = ElementPagePresses & {
+type ViewerStageProps = PagePresses & {
   /** Each id once. */
   elements: readonly ViewerElement[]
   index: number
