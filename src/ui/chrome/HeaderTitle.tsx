@@ -2,14 +2,22 @@ import {Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {useTitleFit} from './useTitleFit'
 
+type HeaderTitleProps = {
+  title: string
+  /** What the title leaves free at each end, for controls wider than usual. */
+  sideRoom?: {left: number; right: number}
+}
+
 /** Stands in the middle of its bar, however wide the controls beside it are. */
-export function HeaderTitle({title}: {title: string}) {
+export function HeaderTitle({title, sideRoom}: HeaderTitleProps) {
   const styles = useStyles()
   const fit = useTitleFit(title)
 
   return (
-    <View style={styles.layer}>
-      <Text role="heading" {...fit} style={styles.title}>
+    <View
+      style={[styles.layer, sideRoom && {paddingLeft: sideRoom.left, paddingRight: sideRoom.right}]}
+    >
+      <Text role="heading" {...fit} style={[styles.title, !sideRoom && styles.usual]}>
         {title}
       </Text>
     </View>
@@ -24,5 +32,6 @@ const useStyles = createStyles(({colors, typography}) => ({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  title: {...typography.largePlus, maxWidth: '60%', textAlign: 'center', color: colors.primary},
+  usual: {maxWidth: '60%'},
+  title: {...typography.largePlus, textAlign: 'center', color: colors.primary},
 }))

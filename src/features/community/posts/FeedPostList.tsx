@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ViewerOpening} from '@/features/viewer'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
 import {createStyles} from '@/platform/theme'
+import {useRunOnReturn} from '@/platform/useRunOnReturn'
 import {LogoSpinner} from '@/ui/buttons'
 import {FeedErrorState} from '@/ui/feed'
 import {getBarReservedSpace} from '@/ui/layout'
@@ -62,14 +63,16 @@ export function FeedPostList({
       onRemoved?.()
     },
   })
+  const isEmpty = posts.length === 0
   useRenewal(feed.revalidate, contentKey)
+  // Others may have published something meanwhile.
+  useRunOnReturn(feed.revalidate, isEmpty)
   const reselect = useTabListReselect({
     pagerActive: list.pagerActive,
     refresh,
     listRef: givenRef,
   })
 
-  const isEmpty = posts.length === 0
   if (isEmpty && feed.error && !feed.loading) {
     return <FeedErrorState topInset={topInset} onRetry={refresh} />
   }

@@ -5,6 +5,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
 import {MoreIcon} from '@/ui/icons'
+import {useLargeText} from '@/ui/layout'
 import {communityUserName} from '../communityUserName'
 import type {FeedPost, PostCommunity} from './feedPost'
 
@@ -20,41 +21,43 @@ export function PostAuthorRow({post, onAuthorPress, onCommunityPress, onMore}: P
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
+  const isLarge = useLargeText()
   const {author, community, key} = post
   const name = author ? communityUserName(author) : ''
 
   return (
     <View style={styles.row}>
-      <CustomPressable
-        role="button"
-        accessibilityLabel={name}
-        disabled={!author}
-        onPress={() => author && onAuthorPress(author.id)}
-        style={styles.author}
-      >
-        <Avatar
-          size="smallPlus"
-          source={imageFromUrl(author?.avatarUrl)}
-          seed={author?.id ?? key}
-        />
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-      </CustomPressable>
-      {community && onCommunityPress ? (
+      <View style={[styles.names, isLarge && styles.belowEachOther]}>
         <CustomPressable
-          role="link"
-          accessibilityLabel={community.name}
-          hitSlop={6}
-          onPress={() => onCommunityPress(community)}
-          style={styles.community}
+          role="button"
+          accessibilityLabel={name}
+          disabled={!author}
+          onPress={() => author && onAuthorPress(author.id)}
+          style={styles.author}
         >
-          <Text numberOfLines={1} style={styles.communityName}>
-            · {community.name}
+          <Avatar
+            size="smallPlus"
+            source={imageFromUrl(author?.avatarUrl)}
+            seed={author?.id ?? key}
+          />
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
           </Text>
         </CustomPressable>
-      ) : null}
-      <View style={styles.space} />
+        {community && onCommunityPress ? (
+          <CustomPressable
+            role="link"
+            accessibilityLabel={community.name}
+            hitSlop={6}
+            onPress={() => onCommunityPress(community)}
+            style={styles.community}
+          >
+            <Text numberOfLines={1} style={styles.communityName}>
+              · {community.name}
+            </Text>
+          </CustomPressable>
+        ) : null}
+      </View>
       {community?.viewerIsOwner ? (
         <CustomPressable
           role="button"
@@ -74,12 +77,22 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     minHeight: 52,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing.xxs,
+    gap: spacing.sm,
+    paddingVertical: spacing.xs,
     paddingHorizontal: spacing.sm,
   },
-  author: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.xs},
+  names: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.xxs},
+  // Both would be cut beside each other.
+  belowEachOther: {flexDirection: 'column', alignItems: 'flex-start'},
+  author: {
+    flexShrink: 1,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+  },
   name: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
-  community: {flexShrink: 1},
+  // Gives way before the author does.
+  community: {flexShrink: 4, maxWidth: '100%'},
   communityName: {...typography.regular, color: colors.tertiary},
-  space: {flexGrow: 1},
 }))
