@@ -3,7 +3,7 @@ import {Text} from 'react-native'
 import type {ActivityText} from '@/data/repositories/records/activity'
 import {createStyles} from '@/platform/theme'
 import {useLargeText} from '@/ui/layout'
-import type {ActivityEntry} from './ActivityRow'
+import type {ActivityEntry} from './activityEntry'
 
 export function ActivityDescription({entry}: {entry: ActivityEntry}) {
   const {t} = useTranslation()

@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {Logo} from '@/ui/buttons'
-import type {ActivityEntry} from './ActivityRow'
+import type {ActivityEntry} from './activityEntry'
 
 /** Who did it: one person, two, or the app itself. */
 export function ActivityLeading({entry}: {entry: ActivityEntry}) {

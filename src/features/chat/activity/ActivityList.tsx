@@ -7,7 +7,8 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {getBarReservedSpace} from '@/ui/layout'
 import {ReanimatedFlashList} from '@/ui/lists'
 import {CustomRefreshControl} from '@/ui/refresh'
-import {type ActivityEntry, ActivityRow} from './ActivityRow'
+import type {ActivityEntry} from './activityEntry'
+import {ActivityRow} from './ActivityRow'
 import {groupActivities} from './ageBands'
 
 type ActivityListProps = {

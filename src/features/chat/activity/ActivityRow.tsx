@@ -1,16 +1,13 @@
 import {useTranslation} from 'react-i18next'
 import {Text, useWindowDimensions, View} from 'react-native'
-import type {ActivityItem, FollowSuggestion} from '@/data/repositories/records/activity'
 import {ACTION_CONTAINER_WIDTH_RATIO} from '@/features/profile'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button, CustomPressable} from '@/ui/buttons'
 import {VerifiedBadgeIcon} from '@/ui/icons'
 import {ActivityDescription} from './ActivityDescription'
+import type {ActivityEntry} from './activityEntry'
 import {ActivityLeading} from './ActivityLeading'
 import {ActivityThumbnail} from './ActivityThumbnail'
-
-/** Both read alike: somebody, and what there is to say of them. */
-export type ActivityEntry = ActivityItem | FollowSuggestion
 
 type ActivityRowProps = {
   entry: ActivityEntry

@@ -1,7 +1,7 @@
 import {elementViewerRouteParams, openElementViewerFromList} from '@/features/viewer'
 import {Routes} from '@/platform/routes'
 import {useOpenPage} from '@/platform/useOpenPage'
-import type {ActivityEntry} from './ActivityRow'
+import type {ActivityEntry} from './activityEntry'
 
 /** Leads to the person, the collection or the element that an activity is about. */
 export function useOpenActivity() {
