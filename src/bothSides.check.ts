@@ -26,10 +26,6 @@ export type BothSides = Checked<{
     typeof import('./features/intro/usePageHeight'),
     typeof import('./features/intro/usePageHeight.web')
   >
-  'features/publish/MediaPicture': SameExports<
-    typeof import('./features/publish/MediaPicture'),
-    typeof import('./features/publish/MediaPicture.web')
-  >
   'features/publish/editor/FilteredPhoto': SameExports<
     typeof import('./features/publish/editor/FilteredPhoto'),
     typeof import('./features/publish/editor/FilteredPhoto.web')

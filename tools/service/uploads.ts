@@ -30,7 +30,8 @@ export function createUploads() {
       if (upload.expiresAt < Date.now()) return 403
       if (mime !== upload.mime || bytes.length !== upload.size) return 400
       upload.bytes = bytes
-      keepMockUpload(id, `${origin}/media/uploads/${id}`, aspectRatioOf(bytes))
+      const ending = mime === 'video/mp4' ? '.mp4' : ''
+      keepMockUpload(id, `${origin}/media/uploads/${id}${ending}`, aspectRatioOf(bytes))
       return 204
     },
 
@@ -46,8 +47,8 @@ export function createUploads() {
       for (const upload of named) if (upload) upload.use = use
     },
 
-    send(id: string, response: ServerResponse) {
-      const upload = uploads.get(id)
+    send(name: string, response: ServerResponse) {
+      const upload = uploads.get(name.replace('.mp4', ''))
       if (!upload?.bytes) return void response.writeHead(404).end()
       response.writeHead(200, {'Content-Type': upload.mime}).end(upload.bytes)
     },

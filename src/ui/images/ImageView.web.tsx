@@ -2,6 +2,7 @@ import {Asset} from 'expo-asset'
 import {Image} from 'expo-image'
 import type {CSSProperties, SyntheticEvent} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {mimeTypeOf} from '@/platform/files/mimeTypes'
 import type {ImageViewComponent} from './ImageView.types'
 
 /**
@@ -27,7 +28,12 @@ export const ImageView: ImageViewComponent = function ImageView(props) {
   return (
     <View style={[styles.frame, style]}>
       {/* With a key, as browsers show the old picture until the new one has come. */}
-      {uri && <img key={uri} src={uri} alt="" loading={loading} style={picture} onError={fail} />}
+      {uri &&
+        (isVideo(uri) ? (
+          <video key={uri} src={uri} muted playsInline preload="metadata" style={picture} />
+        ) : (
+          <img key={uri} src={uri} alt="" loading={loading} style={picture} onError={fail} />
+        ))}
     </View>
   )
 }
@@ -37,6 +43,11 @@ const IGNORED = ['recyclingKey', 'cachePolicy', 'autoplay']
 
 function isPlain(properties: object) {
   return Object.entries(properties).every(([name, value]) => !value || IGNORED.includes(name))
+}
+
+/** Of which phones show the first picture. */
+function isVideo(uri: string) {
+  return mimeTypeOf(uri)?.startsWith('video/')
 }
 
 const FILLING = {position: 'absolute', inset: 0, width: '100%', height: '100%'} as const

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {chosen} from '@/platform/accessibility'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {MediaPicture} from '../MediaPicture'
+import {AppImage} from '@/ui/images'
 import type {AlbumEntry} from './useAlbums'
 
 type AlbumPanelProps = {
@@ -56,7 +56,7 @@ function AlbumRow({title, cover, count, isCurrent, onPress}: AlbumRowProps) {
       onPress={onPress}
       style={styles.row}
     >
-      <View style={styles.cover}>{cover && <MediaPicture {...cover} />}</View>
+      <AppImage source={cover} contentFit="cover" style={styles.cover} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.title}>
           {title}
@@ -80,7 +80,6 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   cover: {
     width: 56,
     height: 56,
-    overflow: 'hidden',
     borderRadius: borderRadius.xs,
     backgroundColor: colors.elevated,
   },

@@ -3,9 +3,8 @@ import {useTranslation} from 'react-i18next'
 import {Pressable, StyleSheet, Text, View} from 'react-native'
 import type {PhotoItem} from '@/platform/photos/photoLibrary'
 import {createStyles} from '@/platform/theme'
-import {MediaPicture} from '../MediaPicture'
+import {AppImage} from '@/ui/images'
 import {durationText} from './picking'
-import {coverOf} from './useAlbums'
 
 type AlbumTileProps = {
   item: PhotoItem
@@ -36,7 +35,7 @@ export const AlbumTile = memo(function AlbumTile({
       onPress={() => onToggle(item)}
       style={[styles.tile, {width: size, height: size}]}
     >
-      <MediaPicture {...coverOf(item)} />
+      <AppImage source={item.uri} contentFit="cover" style={styles.picture} />
       {isVideo && <Text style={styles.duration}>{duration}</Text>}
       {isRefused && <View style={styles.veil} />}
       <View style={[styles.tick, place > 0 && styles.ticked]}>
@@ -52,6 +51,7 @@ export const AlbumTile = memo(function AlbumTile({
 
 const useStyles = createStyles(({borderRadius, colors, typography}) => ({
   tile: {overflow: 'hidden', backgroundColor: colors.elevated},
+  picture: {flex: 1},
   duration: {
     ...typography.captionPlus,
     position: 'absolute',

@@ -5,10 +5,9 @@ import type {PhotoItem} from '@/platform/photos/photoLibrary'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {CloseIcon} from '@/ui/icons'
+import {AppImage} from '@/ui/images'
 import {MAX_IMAGES} from '../draft/publishDraft'
-import {MediaPicture} from '../MediaPicture'
 import {countPicks, type Picks} from './picking'
-import {coverOf} from './useAlbums'
 
 type PicksPanelProps = {picks: Picks; onRemove: (item: PhotoItem) => void; onNext: () => void}
 
@@ -30,7 +29,7 @@ export function PicksPanel({picks, onRemove, onNext}: PicksPanelProps) {
       >
         {picks.picked.map(item => (
           <View key={item.id} style={styles.thumb}>
-            <MediaPicture {...coverOf(item)} />
+            <AppImage source={item.uri} contentFit="cover" style={styles.picture} />
             <Pressable
               role="button"
               accessibilityLabel={t('a11y.close')}
@@ -64,6 +63,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing}) => ({
   },
   strip: {gap: spacing.xs, paddingHorizontal: spacing.md},
   thumb: {width: 56, height: 56, overflow: 'hidden', borderRadius: borderRadius.xs},
+  picture: {flex: 1},
   remove: {
     position: 'absolute',
     top: 3,

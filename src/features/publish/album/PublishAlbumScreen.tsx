@@ -17,7 +17,7 @@ import {AlbumGrid} from './AlbumGrid'
 import {ALBUM_HEADER_HEIGHT, AlbumHeader, type AlbumTab, AlbumTabs, TABS} from './AlbumHeader'
 import {AlbumPanel} from './AlbumPanel'
 import {PicksPanel} from './PicksPanel'
-import {type AlbumEntry, coverOf, useAlbums} from './useAlbums'
+import {type AlbumEntry, useAlbums} from './useAlbums'
 import {usePhotoAccess} from './usePhotoAccess'
 import {usePhotoPages} from './usePhotoPages'
 import {usePicks} from './usePicks'
@@ -38,7 +38,6 @@ export function PublishAlbumScreen({navigation}: ScreenProps<'PublishAlbum'>) {
   const albums = useAlbums(mediaTypes, isAllowed)
   const {picks, toggle, placeInPost} = usePicks()
   const {askBefore} = useKeepDraft()
-  const [newest] = photos.items ?? []
 
   function leave() {
     usePublishStore.getState().setAddingMore(false)
@@ -98,7 +97,7 @@ export function PublishAlbumScreen({navigation}: ScreenProps<'PublishAlbum'>) {
         <View style={[styles.panel, {top: top + ALBUM_HEADER_HEIGHT}]}>
           <AlbumPanel
             albums={albums}
-            firstCover={newest ? coverOf(newest) : null}
+            firstCover={photos.items?.[0]?.uri ?? null}
             current={album}
             onSelect={chosen => {
               setAlbum(chosen)

@@ -11,7 +11,7 @@ export type AlbumEntry = {
   title: string
   /** Only what is of the wanted kind. */
   count: number
-  cover: {uri: string; kind: 'image' | 'video'} | null
+  cover: string | null
 }
 
 /** The albums with something of that kind, the fullest first. */
@@ -46,12 +46,8 @@ async function readAlbum(
   try {
     const query = {first: 1, album: id, mediaTypes}
     const {items, totalCount} = await queryPhotoItems(query)
-    return {id, title, count: totalCount, cover: items[0] ? coverOf(items[0]) : null}
+    return {id, title, count: totalCount, cover: items[0]?.uri ?? null}
   } catch {
     return {id, title, count: assetCount, cover: null}
   }
-}
-
-export function coverOf({uri, mediaType}: {uri: string; mediaType: PhotoMediaType}) {
-  return {uri, kind: mediaType === 'video' ? 'video' : 'image'} as const
 }

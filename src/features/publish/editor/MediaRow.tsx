@@ -3,8 +3,8 @@ import {Pressable, ScrollView, View} from 'react-native'
 import {chosen} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import {PlusIcon} from '@/ui/icons'
+import {AppImage} from '@/ui/images'
 import {MAX_IMAGES} from '../draft/publishDraft'
-import {MediaPicture} from '../MediaPicture'
 import type {PublishMedia} from '../publishMedia'
 
 type MediaRowProps = {
@@ -27,7 +27,7 @@ export function MediaRow({media, current, onSelect, onAdd}: MediaRowProps) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
       >
-        {media.map(({id, uri, kind}, index) => (
+        {media.map(({id, uri}, index) => (
           <Pressable
             key={id}
             role="button"
@@ -36,7 +36,7 @@ export function MediaRow({media, current, onSelect, onAdd}: MediaRowProps) {
             onPress={() => onSelect(index)}
             style={[styles.tile, index === current && styles.currentTile]}
           >
-            <MediaPicture uri={uri} kind={kind} />
+            <AppImage source={uri} contentFit="cover" style={styles.picture} />
           </Pressable>
         ))}
         {media.length < MAX_IMAGES && (
@@ -64,6 +64,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing}) => ({
     borderColor: 'transparent',
     borderRadius: borderRadius.xs,
   },
+  picture: {flex: 1},
   currentTile: {borderColor: colors.primary},
   addTile: {alignItems: 'center', justifyContent: 'center', backgroundColor: colors.elevated},
 }))

@@ -1,1 +1,0 @@
-export type MediaPictureProps = {uri: string; kind: 'image' | 'video'}
