@@ -2,6 +2,7 @@ import {StackActions} from '@react-navigation/native'
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {CHAT_MAX_GROUP_MEMBERS} from '@/data/repositories/records/chat'
+import type {Person as ChatPickerPerson} from '@/data/repositories/usePeople'
 import type {ScreenProps} from '@/platform/navigation'
 import {useBackInstead} from '@/platform/useBackInstead'
 import {useToastStore} from '@/ui/feedback'
@@ -9,7 +10,6 @@ import {addGroupChatMembers, createGroupChat, openDirectChat} from '../store/gro
 import {useConversation} from '../store/useConversation'
 import {useChatErrorToast} from '../useChatErrorToast'
 import {PeoplePicker} from './PeoplePicker'
-import type {ChatPickerPerson} from './usePeople'
 
 const REASONS = {
   CHAT_BLOCKED: 'chat.errorBlocked',

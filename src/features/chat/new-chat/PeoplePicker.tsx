@@ -3,16 +3,16 @@ import {useTranslation} from 'react-i18next'
 import {FlatList, StyleSheet, Text, View} from 'react-native'
 import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {type Person as ChatPickerPerson, usePeople} from '@/data/repositories/usePeople'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable, LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState, ScreenHeader} from '@/ui/chrome'
 import {GroupIcon} from '@/ui/icons'
 import {SearchInput} from '@/ui/inputs'
+import {PersonRow} from '@/ui/people'
 import {ChosenPeople} from './ChosenPeople'
-import {PersonRow} from './PersonRow'
 import {type Submission, SubmitBar} from './SubmitBar'
-import {type ChatPickerPerson, usePeople} from './usePeople'
 
 type PeoplePickerProps = {
   title: string

@@ -1,46 +1,48 @@
-import {useCallback} from 'react'
 import {useTranslation} from 'react-i18next'
-import {Text, View} from 'react-native'
+import {FlatList, Text} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {createStyles, useTheme} from '@/platform/theme'
-import {Avatar} from '@/ui/avatars'
-import {CustomPressable, LogoSpinner} from '@/ui/buttons'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {usePeople} from '@/data/repositories/usePeople'
+import {createStyles} from '@/platform/theme'
+import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
-import {CheckIcon} from '@/ui/icons'
-import {AppFlashList} from '@/ui/lists'
+import {PersonRow} from '@/ui/people'
 import type {PickedUser} from './postOptionsValue'
-import {type UserChoice, useUserChoices} from './useUserChoices'
 
 type UserChoiceListProps = {
-  query: string
+  search: string
   /** Null if the first tap chooses, so that nobody is ticked. */
   pickedIds: readonly string[] | null
   onPick: (user: PickedUser) => void
 }
 
-export function UserChoiceList({query, pickedIds, onPick}: UserChoiceListProps) {
+/** Everybody but the user. */
+export function UserChoiceList({search, pickedIds, onPick}: UserChoiceListProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
-  const {users, isLoading, hasFailed, retry} = useUserChoices(query)
-  const renderUser = useCallback(
-    ({item}: {item: UserChoice}) => (
-      <UserRow user={item} isPicked={pickedIds?.includes(item.id)} onPick={onPick} />
-    ),
-    [pickedIds, onPick],
-  )
+  const myId = useCurrentUser()?.id
+  const {people, isLoading, hasFailed, retry} = usePeople(search)
+  const others = people.filter(({id}) => id !== myId)
 
-  if (users.length === 0) {
+  if (others.length === 0) {
     if (isLoading) return <LogoSpinner size={32} style={styles.spinner} />
     if (hasFailed) return <LoadErrorState onRetry={retry} />
-    const text = query ? 'publish.compose.noUsers' : 'publish.compose.noFollowing'
+    const text = search.trim() ? 'publish.compose.noUsers' : 'publish.compose.noFollowing'
     return <Text style={styles.empty}>{t(text)}</Text>
   }
   return (
-    <AppFlashList
-      data={users}
+    <FlatList
+      data={others}
       keyExtractor={({id}) => id}
-      renderItem={renderUser}
+      renderItem={({item}) => (
+        <PersonRow
+          person={item}
+          isSelected={pickedIds?.includes(item.id)}
+          tickSize={22}
+          onPress={() => onPick({id: item.id, username: item.username, name: item.name})}
+        />
+      )}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{paddingBottom: pickedIds ? 0 : bottom}}
@@ -48,44 +50,7 @@ export function UserChoiceList({query, pickedIds, onPick}: UserChoiceListProps) 
   )
 }
 
-type UserRowProps = {
-  user: UserChoice
-  isPicked?: boolean
-  onPick: (user: PickedUser) => void
-}
-
-function UserRow({user: {id, username, name, avatar}, isPicked, onPick}: UserRowProps) {
-  const styles = useStyles()
-  const {colors} = useTheme()
-  const hasTick = isPicked !== undefined
-  return (
-    <CustomPressable
-      role={hasTick ? 'checkbox' : 'button'}
-      accessibilityLabel={`${name || username}, @${username}`}
-      aria-checked={isPicked}
-      targetScale={0.98}
-      onPress={() => onPick({id, username, name})}
-      style={styles.row}
-    >
-      <Avatar source={avatar} seed={id} size="small" />
-      <View style={styles.names}>
-        <Text numberOfLines={1} style={styles.name}>
-          {name || username}
-        </Text>
-        <Text numberOfLines={1} style={styles.username}>
-          @{username}
-        </Text>
-      </View>
-      {hasTick && (
-        <View style={[styles.tick, isPicked && styles.ticked]}>
-          {isPicked && <CheckIcon size={14} color={colors.inverted} />}
-        </View>
-      )}
-    </CustomPressable>
-  )
-}
-
-const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+const useStyles = createStyles(({colors, spacing, typography}) => ({
   spinner: {flex: 1, alignSelf: 'center'},
   empty: {
     ...typography.regular,
@@ -94,25 +59,4 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     textAlign: 'center',
     color: colors.tertiary,
   },
-  row: {
-    minHeight: 60,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.sm,
-    paddingVertical: spacing.xs,
-    paddingHorizontal: spacing.md,
-  },
-  names: {flex: 1, gap: spacing.xxs},
-  name: {...typography.regularPlus, color: colors.primary},
-  username: {...typography.caption, color: colors.tertiary},
-  tick: {
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1.5,
-    borderColor: colors.surfaceBorder,
-    borderRadius: borderRadius.full,
-  },
-  ticked: {borderColor: colors.primary, backgroundColor: colors.primary},
 }))

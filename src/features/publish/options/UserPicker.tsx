@@ -86,7 +86,7 @@ function Picker({
         style={styles.search}
       />
       <UserChoiceList
-        query={search.trim()}
+        search={search}
         pickedIds={multiple ? picked.map(({id}) => id) : null}
         onPick={pick}
       />

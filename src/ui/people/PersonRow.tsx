@@ -1,20 +1,23 @@
 import {Text, View} from 'react-native'
+import type {Person} from '@/data/repositories/usePeople'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
 import {CheckIcon} from '@/ui/icons'
-import type {ChatPickerPerson} from './usePeople'
 
 type PersonRowProps = {
-  person: ChatPickerPerson
-  /** Left out where a press opens a conversation at once. */
+  person: Person
+  /** Left out where the first press chooses. */
   isSelected?: boolean
+  tickSize?: 22 | 24
   onPress: () => void
 }
 
+/** Somebody to choose, alone or with others. */
 export function PersonRow({
   person: {id, name, username, avatar},
   isSelected,
+  tickSize = 24,
   onPress,
 }: PersonRowProps) {
   const styles = useStyles()
@@ -37,8 +40,10 @@ export function PersonRow({
         </Text>
       </View>
       {isSelected === undefined ? null : (
-        <View style={[styles.ring, isSelected && styles.filled]}>
-          {isSelected ? <CheckIcon size={16} color={colors.inverted} /> : null}
+        <View
+          style={[styles.ring, {width: tickSize, height: tickSize}, isSelected && styles.filled]}
+        >
+          {isSelected ? <CheckIcon size={tickSize - 8} color={colors.inverted} /> : null}
         </View>
       )}
     </CustomPressable>
@@ -57,8 +62,6 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   name: {...typography.regularPlus, color: colors.primary},
   username: {...typography.regular, color: colors.tertiary},
   ring: {
-    width: 24,
-    height: 24,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1.5,
