@@ -37,9 +37,7 @@ export function SearchScreen() {
   const {page, submittedTerm, submit} = search
   const typeahead = useSearchTypeahead(search.text, isEnabled && search.isTyping)
   usePendingSearch(searchTerm => {
-    if (!isEnabled) return
-    search.blur()
-    submit(searchTerm)
+    if (isEnabled) submit(searchTerm)
   })
   useFocusEffect(highlightSearchInBar)
 

@@ -17,6 +17,8 @@ export function useSearchInput({isEnabled, onSubmit}: SearchInputOptions) {
     setText(searchTerm)
     setSubmittedTerm(searchTerm)
     setIsTyping(false)
+    // The keyboard would cover what was found.
+    input.current?.blur()
     onSubmit(searchTerm)
   }
 
@@ -26,7 +28,6 @@ export function useSearchInput({isEnabled, onSubmit}: SearchInputOptions) {
     submittedTerm,
     page: searchPage({isEnabled, isTyping, text, submittedTerm}),
     submit,
-    blur: () => input.current?.blur(),
     inputProps: {
       inputRef: input,
       value: text,

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {Text, View} from 'react-native'
+import {type StyleProp, Text, View, type ViewStyle} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 
@@ -10,6 +10,7 @@ type FullScreenEmptyStateProps = {
   buttonLabel?: string
   onPress?: () => void
   icon?: ReactNode
+  style?: StyleProp<ViewStyle>
 }
 
 export function FullScreenEmptyState({
@@ -18,11 +19,12 @@ export function FullScreenEmptyState({
   buttonLabel,
   onPress,
   icon,
+  style,
 }: FullScreenEmptyStateProps) {
   const styles = useStyles()
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, style]}>
       <View style={styles.card}>
         {icon}
         <View style={styles.texts}>

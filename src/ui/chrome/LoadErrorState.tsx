@@ -1,9 +1,10 @@
 import {useTranslation} from 'react-i18next'
+import type {StyleProp, ViewStyle} from 'react-native'
 import {FullScreenEmptyState} from './FullScreenEmptyState'
 
-type LoadErrorStateProps = {onRetry?: () => void}
+type LoadErrorStateProps = {onRetry?: () => void; style?: StyleProp<ViewStyle>}
 
-export function LoadErrorState({onRetry}: LoadErrorStateProps) {
+export function LoadErrorState({onRetry, style}: LoadErrorStateProps) {
   const {t} = useTranslation()
 
   return (
@@ -12,6 +13,7 @@ export function LoadErrorState({onRetry}: LoadErrorStateProps) {
       description={t('errors.pleaseTryAgain')}
       buttonLabel={t('common.retry')}
       onPress={onRetry}
+      style={style}
     />
   )
 }

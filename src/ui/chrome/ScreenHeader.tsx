@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react'
+import type {ReactNode} from 'react'
 import {type StyleProp, View, type ViewProps, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, useTheme} from '@/platform/theme'
@@ -9,13 +9,8 @@ import {
   HEADER_CONTROL_SIZE,
   HEADER_HORIZONTAL_INSET,
   HEADER_ICON_SIZE,
-  useLargeText,
 } from '@/ui/layout'
 import {HeaderTitle} from './HeaderTitle'
-
-/** Of the controls at the right end; wider ones make the title give way. */
-const WIDEST_BESIDE_TITLE = 48
-const TITLE_GAP = 8
 
 type ScreenHeaderProps = {
   title?: string
@@ -40,12 +35,6 @@ export function ScreenHeader({
   const {colors} = useTheme()
   const styles = useStyles()
   const {top} = useSafeAreaInsets()
-  const [actionsWidth, setActionsWidth] = useState(0)
-  const isLarge = useLargeText()
-  const actionsRoom = HEADER_HORIZONTAL_INSET + actionsWidth + TITLE_GAP
-  // A large title needs all that is left, and cannot stand in the middle.
-  const backRoom = HEADER_HORIZONTAL_INSET + HEADER_CONTROL_SIZE + TITLE_GAP
-  const sideRoom = {left: isLarge ? backRoom : actionsRoom, right: actionsRoom}
 
   return (
     <View pointerEvents={pointerEvents} style={[styles.header, {paddingTop: top}, containerStyle]}>
@@ -60,23 +49,7 @@ export function ScreenHeader({
         ) : (
           <View style={styles.spacer} />
         )}
-        {title ? (
-          <HeaderTitle
-            title={title}
-            sideRoom={actionsWidth > WIDEST_BESIDE_TITLE ? sideRoom : undefined}
-          />
-        ) : null}
-        {actions ? (
-          <View
-            pointerEvents={pointerEvents}
-            onLayout={event => setActionsWidth(event.nativeEvent.layout.width)}
-            style={styles.actions}
-          >
-            {actions}
-          </View>
-        ) : (
-          <View style={styles.spacer} />
-        )}
+        <HeaderTitle title={title}>{actions}</HeaderTitle>
       </View>
     </View>
   )
@@ -91,6 +64,5 @@ const useStyles = createStyles(({colors}) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  actions: {maxWidth: '32%'},
   spacer: {width: HEADER_CONTROL_SIZE, height: HEADER_CONTROL_SIZE},
 }))

@@ -5,8 +5,10 @@ import {useLargeText} from '@/ui/layout'
 const SHORT_TITLE = 20
 
 /** For titles in bars, which do not grow with the text. */
-export function useTitleFit(title = ''): TextProps {
+export function useTitleFit(title = '', isCramped = false): TextProps {
   const isLarge = useLargeText()
-  if (title.length <= SHORT_TITLE) return {numberOfLines: 1, adjustsFontSizeToFit: true}
-  return isLarge ? {numberOfLines: 2, maxFontSizeMultiplier: 1.1} : {numberOfLines: 1}
+  if (isLarge && (isCramped || title.length > SHORT_TITLE)) {
+    return {numberOfLines: 2, maxFontSizeMultiplier: 1.1}
+  }
+  return {numberOfLines: 1, adjustsFontSizeToFit: title.length <= SHORT_TITLE}
 }

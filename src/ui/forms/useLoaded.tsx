@@ -1,6 +1,7 @@
 import {type ReactNode, useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {createStyles} from '@/platform/theme'
+import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
 
@@ -26,10 +27,16 @@ export function useLoaded<Value>(load: () => Promise<Value>): Loading<Value> {
     }
   }, [loadOnce, attempt.number])
 
-  if (value !== null) return {value, state: null}
   const retry = () => setAttempt({number: attempt.number + 1, hasFailed: false})
-  return {value: null, state: attempt.hasFailed ? <LoadErrorState onRetry={retry} /> : <Loading />}
+  useRunOnReconnect(retry, attempt.hasFailed)
+
+  if (value !== null) return {value, state: null}
+  if (!attempt.hasFailed) return {value: null, state: <Loading />}
+  return {value: null, state: <LoadErrorState onRetry={retry} style={ON_ANY_PAGE} />}
 }
+
+/** Forms stand on pages of several colours. */
+const ON_ANY_PAGE = {backgroundColor: 'transparent'}
 
 function Loading() {
   const styles = useStyles()

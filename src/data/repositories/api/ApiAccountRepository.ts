@@ -1,4 +1,4 @@
-import {ApiError, toApiError} from '@/data/client/apiError'
+import {toApiError} from '@/data/client/apiError'
 import {gql, mutateOnce} from '@/data/client/requests'
 import {
   ChangePasswordDocument,
@@ -72,8 +72,7 @@ export class ApiAccountRepository implements AccountRepository {
       await updateProfile(accountDetailsVariables(me, form))
       return {didSave: true}
     } catch (error) {
-      const [refusal] = toApiError(error).graphQLErrors
-      return {didSave: false, error: refusal?.message ?? null}
+      return {didSave: false, error: wordsOfService(error)}
     }
   }
 
@@ -82,7 +81,7 @@ export class ApiAccountRepository implements AccountRepository {
       await changePassword({userId: requireUserId(), password, newPassword})
       return {didSave: true}
     } catch (error) {
-      return {didSave: false, error: error instanceof ApiError ? messageOf(error) : null}
+      return {didSave: false, error: wordsOfService(error)}
     }
   }
 
@@ -93,7 +92,7 @@ export class ApiAccountRepository implements AccountRepository {
       requireSuccess(auth?.requestProfileDeletion, 'requestProfileDeletion')
       return {ok: true}
     } catch (error) {
-      return {ok: false, error: messageOf(error)}
+      return {ok: false, error: wordsOfService(error)}
     }
   }
 
@@ -107,7 +106,7 @@ export class ApiAccountRepository implements AccountRepository {
       try {
         await mutateOnce(EditUsernameDocument, {input: {userId, username}})
       } catch (error) {
-        const errorMessage = toApiError(error).message
+        const errorMessage = wordsOfService(error)
         return {success: false, reason: 'username_update_failed', errorMessage}
       }
     }
@@ -120,12 +119,10 @@ export class ApiAccountRepository implements AccountRepository {
   }
 }
 
-/** What people can read: a refusal without words leaves them to the screen. */
-function messageOf(error: unknown): string | null {
-  if (error instanceof ApiError && error.kind === 'graphql') {
-    return error.graphQLErrors[0]?.message ?? null
-  }
-  return error instanceof Error ? error.message : null
+/** Why it refused. For a broken connection or a silent refusal, the screens find their own words. */
+function wordsOfService(error: unknown): string | null {
+  const {kind, graphQLErrors} = toApiError(error)
+  return (kind === 'graphql' && graphQLErrors[0]?.message) || null
 }
 
 async function fetchMe() {

@@ -8,6 +8,7 @@ import {
   SearchGlobalSearchHistoryDocument,
 } from '@/data/operations/searchHistory'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 
 type Forgetting = {searchTerm: string}
 
@@ -15,12 +16,13 @@ type Forgetting = {searchTerm: string}
 export function useSearchHistory(enabled: boolean) {
   const ownerId = useCurrentUser()?.id ?? ''
   const variables = useMemo(() => ({ownerId}), [ownerId])
-  const [{data}] = useQuery<ResultOf<typeof SearchGlobalSearchHistoryDocument>>({
+  const [{data, error}, askAgain] = useQuery<ResultOf<typeof SearchGlobalSearchHistoryDocument>>({
     query: SearchGlobalSearchHistoryDocument.node,
     variables,
     requestPolicy: 'cache-and-network',
     pause: !enabled || !ownerId,
   })
+  useRunOnReconnect(() => askAgain({requestPolicy: 'network-only'}), error !== undefined)
   const [forgettings, setForgettings] = useState<readonly Forgetting[]>([])
 
   const entries = data?.globalSearchHistory?.entries

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next'
-import {Text} from 'react-native'
+import {Text, View} from 'react-native'
 import type {ScrollHandlerProcessed} from 'react-native-reanimated'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
@@ -8,7 +8,7 @@ import {useOpenElementViewer, type ViewerOpening} from '@/features/viewer'
 import {createStyles} from '@/platform/theme'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {tileHeight} from '@/ui/elements'
-import {useTileRenderer, useVisibleElements} from '@/ui/feed'
+import {FeedErrorState, useTileRenderer, useVisibleElements} from '@/ui/feed'
 import {Masonry} from '@/ui/lists'
 import {RecentSearches} from './RecentSearches'
 
@@ -67,7 +67,11 @@ export function SearchHome({
           ) : null
         }
         emptyView={
-          history.isLoadingInitial ? null : (
+          history.isLoadingInitial ? null : history.error ? (
+            <View style={styles.failure}>
+              <FeedErrorState topInset={0} onRetry={history.refresh} />
+            </View>
+          ) : (
             <Text style={styles.empty}>{t('history.viewEmpty')}</Text>
           )
         }
@@ -91,4 +95,5 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     textAlign: 'center',
     color: colors.tertiary,
   },
+  failure: {paddingVertical: spacing.xxxxl},
 }))

@@ -1,4 +1,4 @@
-import {memo} from 'react'
+import {memo, useMemo} from 'react'
 import {Pressable, Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {ScrollHost} from '@/ui/scroll-host'
@@ -17,6 +17,9 @@ type WheelColumnProps = {
 export function WheelColumn({label, values, value, onChange, format, wide}: WheelColumnProps) {
   const styles = useStyles()
   const {scrollView, middle, scrollToRow, listeners} = useWheel({values, value, onChange})
+
+  // Phones round an interval to whole pixels, and miss the last rows by far.
+  const stops = useMemo(() => values.map((_, row) => row * ROW_HEIGHT), [values])
 
   function turn(by: 1 | -1) {
     const next = values[values.indexOf(value) + by]
@@ -42,7 +45,7 @@ export function WheelColumn({label, values, value, onChange, format, wide}: Whee
         ref={scrollView}
         {...listeners}
         scrollEventThrottle={16}
-        snapToInterval={ROW_HEIGHT}
+        snapToOffsets={stops}
         decelerationRate="fast"
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}

@@ -36,8 +36,7 @@ export function SettingsHeader({title, onBackPress, rightContent}: SettingsHeade
       >
         <ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.surfaceInverted} />
       </CustomPressable>
-      {rightContent ?? <View style={styles.emptyEnd} />}
-      <HeaderTitle title={title} />
+      <HeaderTitle title={title}>{rightContent}</HeaderTitle>
     </View>
   )
 }
@@ -59,5 +58,4 @@ const useStyles = createStyles(({borderRadius, colors, shadows}) => ({
     backgroundColor: colors.sheetBackground,
     boxShadow: shadows.default,
   },
-  emptyEnd: {width: HEADER_CONTROL_SIZE, height: HEADER_CONTROL_SIZE},
 }))

@@ -1,7 +1,7 @@
 import {Children, type ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
-import {CustomPressable} from '@/ui/buttons'
+import {CustomPressable, LogoSpinner} from '@/ui/buttons'
 import {ChevronRightIcon} from '@/ui/icons'
 
 type SettingsRowProps = {
@@ -9,6 +9,8 @@ type SettingsRowProps = {
   title: string
   status?: string
   statusVariant?: 'muted' | 'alert'
+  /** What the row does is under way. */
+  busy?: boolean
   onPress: () => void
 }
 
@@ -17,6 +19,7 @@ export function SettingsRow({
   title,
   status,
   statusVariant = 'muted',
+  busy = false,
   onPress,
 }: SettingsRowProps) {
   const styles = useStyles()
@@ -25,6 +28,7 @@ export function SettingsRow({
     <CustomPressable
       role="button"
       accessibilityLabel={status ? `${title}, ${status}` : title}
+      busy={busy}
       onPress={onPress}
       style={styles.row}
     >
@@ -41,7 +45,11 @@ export function SettingsRow({
         </Text>
       ) : null}
       <View style={styles.chevron}>
-        <ChevronRightIcon size={24} color={colors.tertiary} />
+        {busy ? (
+          <LogoSpinner tintColor={colors.tertiary} />
+        ) : (
+          <ChevronRightIcon size={24} color={colors.tertiary} />
+        )}
       </View>
     </CustomPressable>
   )

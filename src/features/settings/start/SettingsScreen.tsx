@@ -9,6 +9,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Logo} from '@/ui/buttons'
 import {SafeAreaView} from '@/ui/chrome'
 import {appAlert} from '@/ui/feedback'
+import {useSaving} from '@/ui/forms'
 import {SignOutIcon} from '@/ui/icons'
 import {SettingsHeader} from '../form/SettingsHeader'
 import {GeneralGroup, OtherGroup, PermissionsGroup} from './groups'
@@ -21,13 +22,14 @@ export function SettingsScreen({navigation}: ScreenProps<'Settings'>) {
   const styles = useStyles()
   const {colors, spacing} = useTheme()
   const {bottom} = useSafeAreaInsets()
+  const {saving: isLeaving, save: leave} = useSaving()
   useHideDynamicBar()
   useRefreshSessionUserOnFocus()
 
   function confirmSignOut() {
     appAlert(t('settings.signOutConfirmTitle'), t('settings.signOutConfirmMessage'), [
       {text: t('common.cancel'), style: 'cancel'},
-      {text: t('settings.signOut'), style: 'destructive', onPress: () => void signOut()},
+      {text: t('settings.signOut'), style: 'destructive', onPress: () => void leave(signOut)},
     ])
   }
 
@@ -46,6 +48,7 @@ export function SettingsScreen({navigation}: ScreenProps<'Settings'>) {
           <SettingsRow
             icon={<SignOutIcon size={24} color={colors.primary} />}
             title={t('settings.signOut')}
+            busy={isLeaving}
             onPress={confirmSignOut}
           />
         </SettingsGroup>
