@@ -132,7 +132,7 @@ const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typogra
   iconOnly: {paddingVertical: 0, paddingHorizontal: 0},
   glass: {boxShadow: shadows.default},
   outline: {borderWidth: 1, borderColor: colors.surfaceBorder},
-  fitContent: {alignSelf: 'center'},
+  fitContent: {alignSelf: 'center', maxWidth: '100%'},
   fullWidth: {width: '100%'},
   leftIcon: {width: 20, height: 20, alignItems: 'center', justifyContent: 'center'},
   text: {

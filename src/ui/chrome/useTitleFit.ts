@@ -10,5 +10,5 @@ export function useTitleFit(title = '', isCramped = false): TextProps {
   if (isLarge && (isCramped || title.length > SHORT_TITLE)) {
     return {numberOfLines: 2, maxFontSizeMultiplier: 1.1}
   }
-  return {numberOfLines: 1, adjustsFontSizeToFit: title.length <= SHORT_TITLE}
+  return {numberOfLines: 1, adjustsFontSizeToFit: isCramped || title.length <= SHORT_TITLE}
 }

@@ -4,6 +4,7 @@ import type {ContentFilterLevel} from '@/data/repositories/records/account'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {LockIcon} from '@/ui/icons'
+import {useLargeText} from '@/ui/layout'
 
 type FilterCardProps = {
   title: string
@@ -24,6 +25,7 @@ export function FilterCard({title, description, level, onChange, onConfirmAge}: 
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
+  const isStacked = useLargeText()
   const isLocked = onConfirmAge !== undefined
 
   return (
@@ -35,7 +37,11 @@ export function FilterCard({title, description, level, onChange, onConfirmAge}: 
         {isLocked ? <LockIcon size={14} color={colors.primary} /> : null}
       </View>
       <Text style={styles.description}>{description}</Text>
-      <View role="radiogroup" aria-label={title} style={styles.levels}>
+      <View
+        role="radiogroup"
+        aria-label={title}
+        style={[styles.levels, isStacked && styles.stacked]}
+      >
         {LEVELS.map(option => {
           const isSelected = option.level === level
           const isDisabled = isLocked && option.level === 'Show'
@@ -46,7 +52,7 @@ export function FilterCard({title, description, level, onChange, onConfirmAge}: 
               aria-checked={isSelected}
               disabled={isDisabled}
               onPress={() => onChange(option.level)}
-              style={[styles.level, isSelected && styles.selected]}
+              style={[styles.level, !isStacked && styles.equalShare, isSelected && styles.selected]}
             >
               <Text
                 numberOfLines={1}
@@ -93,12 +99,13 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     borderRadius: borderRadius.full,
     backgroundColor: colors.background,
   },
+  stacked: {flexDirection: 'column', borderRadius: borderRadius.lg},
+  equalShare: {flex: 1},
   level: {
-    flex: 1,
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: spacing.xs,
+    paddingHorizontal: spacing.xxs,
     borderRadius: borderRadius.full,
   },
   selected: {backgroundColor: colors.primary},

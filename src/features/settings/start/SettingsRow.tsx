@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable, LogoSpinner} from '@/ui/buttons'
 import {ChevronRightIcon} from '@/ui/icons'
+import {useLargeText} from '@/ui/layout'
 
 type SettingsRowProps = {
   icon: ReactNode
@@ -24,6 +25,8 @@ export function SettingsRow({
 }: SettingsRowProps) {
   const styles = useStyles()
   const {colors} = useTheme()
+  const isStacked = useLargeText()
+  const isOneWord = !title.includes(' ')
   return (
     <CustomPressable
       role="button"
@@ -33,17 +36,14 @@ export function SettingsRow({
       style={styles.row}
     >
       {icon}
-      <Text style={styles.title}>{title}</Text>
-      {status ? (
-        <Text
-          numberOfLines={2}
-          adjustsFontSizeToFit
-          maxFontSizeMultiplier={1.5}
-          style={[styles.status, statusVariant === 'alert' && styles.alert]}
-        >
-          {status}
+      <View style={[styles.texts, isStacked && styles.stacked]}>
+        <Text {...(isOneWord && SHRINKING)} style={styles.title}>
+          {title}
         </Text>
-      ) : null}
+        {status ? (
+          <Text style={[styles.status, statusVariant === 'alert' && styles.alert]}>{status}</Text>
+        ) : null}
+      </View>
       <View style={styles.chevron}>
         {busy ? (
           <LogoSpinner tintColor={colors.tertiary} />
@@ -54,6 +54,9 @@ export function SettingsRow({
     </CustomPressable>
   )
 }
+
+/** Rather than break anywhere. */
+const SHRINKING = {numberOfLines: 1, adjustsFontSizeToFit: true}
 
 /** A card of rows, with a hairline between each two. */
 export function SettingsGroup({title, children}: {title?: string; children: ReactNode}) {
@@ -90,8 +93,16 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     paddingVertical: spacing.xs,
     paddingHorizontal: spacing.md,
   },
-  title: {...typography.regularPlus, flexGrow: 1, flexShrink: 1, color: colors.primary},
-  status: {...typography.regular, maxWidth: '45%', textAlign: 'right', color: colors.tertiary},
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.sm,
+  },
+  stacked: {flexDirection: 'column', alignItems: 'stretch', gap: 0},
+  title: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
+  status: {...typography.regular, flexShrink: 1, color: colors.tertiary},
   alert: {...typography.regularPlus, color: colors.alert},
   chevron: {opacity: 0.7},
 }))
