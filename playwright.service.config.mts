@@ -7,7 +7,9 @@ const servicePort = process.env.SERVICE_PORT ?? '4010'
 /** See scripts/e2eService.mjs, which builds the app for it. */
 export default defineConfig({
   ...config,
-  testMatch: ['onboarding.spec.ts', 'publish.spec.ts', 'saving.spec.ts', 'uploads.spec.ts'],
+  testMatch: ['onboarding', 'publish', 'saving', 'talking', 'uploads'].map(
+    name => `${name}.spec.ts`,
+  ),
   // All share the service's world and its faults.
   workers: 1,
   projects: [{name: 'service'}],

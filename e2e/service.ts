@@ -14,3 +14,21 @@ export async function signInToService(page: Page) {
   await page.getByRole('button', {name: 'Sign in'}).tap()
   await expect(page.getByRole('button', {name: 'Upload 12 pictures'})).toBeVisible()
 }
+
+/** Through the intro and the login page, as anybody of the mock world. */
+export async function logIn(page: Page, username: string) {
+  const press = (name: string) => page.getByRole('button', {name, exact: true}).tap()
+  await page.addInitScript(() => localStorage.setItem('preferences\\preferredLanguage', 'en'))
+  await page.goto('/')
+  const last = page.getByRole('button', {name: 'Get started', exact: true})
+  await expect(async () => {
+    if (await last.isHidden()) await press('Start')
+    await expect(last).toBeVisible({timeout: 500})
+  }).toPass()
+  await last.tap()
+  await press('Log In')
+  await page.getByPlaceholder('Email or username').fill(username)
+  await page.getByPlaceholder('Password').fill('a long secret')
+  await press('Sign In')
+  await expect(page.getByLabel('Home', {exact: true})).toBeVisible()
+}

@@ -1,0 +1,79 @@
+import {type Browser, expect, type Page, test} from '@playwright/test'
+import {drag} from './phone'
+import {logIn, setFaults} from './service'
+
+const inSheet = (page: Page, name: string) =>
+  page.getByRole('dialog').getByRole('button', {name, exact: true}).first()
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
+
+test('two people whose line keeps breaking end with the same conversation', async ({browser}, {
+  project,
+}) => {
+  test.skip(project.name !== 'service', 'The built-in backend has one user.')
+  test.setTimeout(90_000)
+  await setFaults({streamLifeMs: 3000})
+  const [wren, ines] = await Promise.all([
+    openChatWith('Ines Calder', browser, 'wren'),
+    openChatWith('Wren', browser, 'ines.calder'),
+  ])
+
+  for (const number of [1, 2, 3]) {
+    await Promise.all([say(wren, `Clay ${number}`), say(ines, `Glaze ${number}`)])
+  }
+  await choose(ines, 'Clay 1', 'Reply')
+  await say(ines, 'That one')
+  await choose(wren, 'Clay 2', 'Edit')
+  await expect(wren.getByPlaceholder('Message…')).toHaveValue('Clay 2')
+  await wren.getByPlaceholder('Message…').fill('Porcelain 2')
+  await wren.getByRole('button', {name: 'Edit', exact: true}).tap()
+  await choose(ines, 'Glaze 3', 'Unsend')
+  await choose(wren, 'That one', '❤️')
+  await choose(wren, 'Glaze 1', 'Forward')
+  await inSheet(wren, 'Ines Calder').tap()
+
+  const said = ['Clay 1', 'Clay 3', 'Porcelain 2', 'Glaze 1'].map(text => `Wren: ${text}`)
+  const answered = ['Glaze 1', 'Glaze 2', 'That one'].map(text => `Ines Calder: ${text}`)
+  const latest = async (page: Page) => (await transcript(page)).slice(0, 7)
+  await expect.poll(async () => (await latest(wren)).sort()).toEqual([...said, ...answered].sort())
+  await expect.poll(() => latest(ines), {timeout: 10_000}).toEqual(await latest(wren))
+
+  await button(ines, 'More').tap()
+  await inSheet(ines, 'Block').tap()
+  await expect(ines.getByText('Block @wren').first()).toBeVisible()
+  await inSheet(ines, 'Block').tap()
+  await ines.getByRole('button', {name: 'Wren'}).first().tap()
+  await expect(ines.getByText('You blocked this user')).toBeVisible()
+  await say(wren, 'Are you there?')
+  await expect(wren.getByText('Failed to send')).toBeVisible()
+  await setFaults()
+})
+
+async function openChatWith(name: string, browser: Browser, username: string) {
+  const page = await (await browser.newContext()).newPage()
+  await logIn(page, username)
+  await page.getByRole('tab', {name: 'Chat'}).tap()
+  await page.getByRole('button', {name}).first().tap()
+  await expect(page.getByPlaceholder('Message…')).toBeVisible()
+  return page
+}
+
+async function say(page: Page, text: string) {
+  await page.getByPlaceholder('Message…').fill(text)
+  await button(page, 'Send').tap()
+}
+
+/** From the menu that opens when a message is held. */
+async function choose(page: Page, text: string, action: string) {
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  const box = await page.getByLabel(text).boundingBox()
+  if (!box) throw new Error(`${text} is not on screen`)
+  await drag(page, {x: box.x + 20, y: box.y + 10}, {}, {holdMs: 400})
+  await inSheet(page, action).tap()
+}
+
+/** Who said what, the newest first. */
+function transcript(page: Page) {
+  return page
+    .getByLabel(/^(Wren|Ines Calder): /)
+    .evaluateAll(texts => texts.map(text => text.getAttribute('aria-label')))
+}
