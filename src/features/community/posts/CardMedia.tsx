@@ -13,6 +13,9 @@ import {
 import {PlayIcon} from '@/ui/icons'
 import {AppImage, getBlurhashColorStyle} from '@/ui/images'
 
+/** More than a card has room for. */
+const MAX_NOTE_LENGTH = 1_000
+
 type CardMediaProps = {
   element: ElementTileItem
   width: number
@@ -53,8 +56,21 @@ function Content({element}: {element: ElementTileItem}) {
   const {id, image, text} = element
   const isCovered = useContentTreatment(id, element) !== 'Show'
 
-  if (text?.kind === 'note') return <NoteElement markdown={text.body} style={styles.note} />
-  if (text) return <TextElementView text={text} />
+  if (text) {
+    return (
+      <View style={styles.middle}>
+        {text.kind === 'note' ? (
+          <NoteElement
+            isOnDetailsView
+            markdown={text.body.slice(0, MAX_NOTE_LENGTH)}
+            style={styles.note}
+          />
+        ) : (
+          <TextElementView large text={text} />
+        )}
+      </View>
+    )
+  }
   return (
     <AppImage
       source={image}
@@ -74,5 +90,7 @@ const useStyles = createStyles(({colors}) => ({
   badge: {position: 'absolute', top: 12, right: 12, pointerEvents: 'none'},
   // Reaches beyond its frame, as a blurred picture pales towards its edges.
   blurredPicture: {position: 'absolute', inset: -1.5 * CONTENT_BLUR_RADIUS},
-  note: {maxHeight: '100%', borderWidth: 0},
+  // Unlike centring by the box, it never cuts the first line of a long note.
+  middle: {marginVertical: 'auto'},
+  note: {paddingTop: 16, backgroundColor: 'transparent'},
 }))
