@@ -1,6 +1,9 @@
+import {useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
+import {ScrollView, type ScrollViewInstance, useWindowDimensions, View} from 'react-native'
 import {SheetFrame} from './SheetFrame'
 import {SheetMenu, type SheetMenuItem} from './SheetMenu'
+import {SheetScrollArea} from './SheetScrollArea'
 import {useActAfterClose} from './useActAfterClose'
 
 type SheetMenuModalProps = {
@@ -24,9 +27,34 @@ export function SheetMenuModal({
     onPress: () => closeAndThen(item.onPress),
   })
 
-  return (
-    <SheetFrame visible={visible} onClose={onClose} label={t('a11y.menu')}>
+  const {height} = useWindowDimensions()
+  const [menuHeight, setMenuHeight] = useState(0)
+  const tallest = height * TALLEST
+  const isTooTall = menuHeight > tallest
+  const list = useRef<ScrollViewInstance>(null)
+  const menu = (
+    <View onLayout={({nativeEvent}) => setMenuHeight(nativeEvent.layout.height)}>
       <SheetMenu groups={awaitDismiss ? groups.map(group => group.map(closeFirst)) : groups} />
+    </View>
+  )
+
+  return (
+    <SheetFrame
+      visible={visible}
+      onClose={onClose}
+      label={t('a11y.menu')}
+      scrollableRef={isTooTall ? list : undefined}
+    >
+      {isTooTall ? (
+        <SheetScrollArea style={{height: tallest}}>
+          <ScrollView ref={list}>{menu}</ScrollView>
+        </SheetScrollArea>
+      ) : (
+        menu
+      )}
     </SheetFrame>
   )
 }
+
+/** Of the window. With large text, long menus have to scroll. */
+const TALLEST = 0.8
