@@ -34,7 +34,8 @@ test('two people whose line keeps breaking end with the same conversation', asyn
   const said = ['Clay 1', 'Clay 3', 'Porcelain 2', 'Glaze 1'].map(text => `Wren: ${text}`)
   const answered = ['Glaze 1', 'Glaze 2', 'That one'].map(text => `Ines Calder: ${text}`)
   const latest = async (page: Page) => (await transcript(page)).slice(0, 7)
-  await expect.poll(async () => (await latest(wren)).sort()).toEqual([...said, ...answered].sort())
+  const both = new Set([...said, ...answered])
+  await expect.poll(async () => new Set(await latest(wren))).toEqual(both)
   await expect.poll(() => latest(ines), {timeout: 10_000}).toEqual(await latest(wren))
 
   await button(ines, 'More').tap()
