@@ -1,4 +1,4 @@
-import {type ComponentRef, Suspense, useRef} from 'react'
+import {type ComponentRef, Suspense, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {ScrollView, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -14,6 +14,7 @@ import {CreateSheetHeader} from './CreateSheetHeader'
 import {changeNoteDraft, openNoteDraft, sendNoteDraft} from './noteDrafts'
 
 const EDITOR_SHARE = 0.3
+const HIGHEST = 0.9
 // In browsers, the editor makes up a seventh of the app.
 const NoteEditor = lazyComponent(async () => (await import('./NoteEditor')).NoteEditor)
 
@@ -30,7 +31,9 @@ export function NoteSheet({visible, target, onClose, onSubmit}: NoteSheetProps) 
   const styles = useStyles()
   const {spacing} = useTheme()
   const {bottom} = useSafeAreaInsets()
-  const editorHeight = useWindowDimensions().height * EDITOR_SHARE
+  const {height} = useWindowDimensions()
+  const editorHeight = height * EDITOR_SHARE
+  const [footerHeight, setFooterHeight] = useState(0)
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   const [note, setNote] = useOpeningState(visible, () => {
     const {id, html, options} = openNoteDraft(target)
@@ -52,10 +55,15 @@ export function NoteSheet({visible, target, onClose, onSubmit}: NoteSheetProps) 
       label={t('cluster.newNote')}
       bottomInset={false}
       scrollableRef={page}
+      // With large text, a small phone has no room for all.
+      contentStyle={{maxHeight: height * HIGHEST - footerHeight}}
       // Stays above the keyboard, which covers the system's bar.
       footerOptions={{position: 'absolute', keyboardOffset: -bottom}}
       footer={
-        <View style={[styles.footer, {paddingBottom: bottom + spacing.sm}]}>
+        <View
+          onLayout={event => setFooterHeight(event.nativeEvent.layout.height)}
+          style={[styles.footer, {paddingBottom: bottom + spacing.sm}]}
+        >
           <Button fullWidth text={t('cluster.addNote')} disabled={note.isEmpty} onPress={submit} />
         </View>
       }
