@@ -126,6 +126,18 @@ describe('the account', () => {
     expect(service.sent()).not.toContain('UpdateProfile')
   })
 
+  it('leaves it to the screens to speak of a broken connection', async () => {
+    service.answers({GetMyProfile: {me: ME}})
+    const profile = await account.getEditableProfile()
+
+    const passwords = {password: 'old', newPassword: 'new'}
+    expect(await account.updatePassword(passwords)).toEqual({didSave: false, error: null})
+    expect(await account.saveProfile({...profile, username: 'tomas'})).toMatchObject({
+      reason: 'username_update_failed',
+      errorMessage: null,
+    })
+  })
+
   it('keeps what the form leaves out or gets wrong', async () => {
     service.answers({
       GetMyProfile: {me: ME},

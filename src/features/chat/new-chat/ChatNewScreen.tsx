@@ -3,7 +3,7 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {CHAT_MAX_GROUP_MEMBERS} from '@/data/repositories/records/chat'
 import type {Person as ChatPickerPerson} from '@/data/repositories/usePeople'
-import type {ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {useBackInstead} from '@/platform/useBackInstead'
 import {useToastStore} from '@/ui/feedback'
 import {addGroupChatMembers, createGroupChat, openDirectChat} from '../store/groups'
@@ -51,7 +51,7 @@ export function ChatNewScreen({route: {params}, navigation}: ScreenProps<'ChatNe
     setIsSubmitting(true)
     try {
       const conversation = await act()
-      if (!conversation) return navigation.goBack()
+      if (!conversation || !navigation.isFocused()) return leavePage(navigation)
       navigation.dispatch(StackActions.replace('ChatThread', {conversationId: conversation.id}))
     } catch (error) {
       setIsSubmitting(false)

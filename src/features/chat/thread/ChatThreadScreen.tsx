@@ -5,7 +5,7 @@ import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {chatPeer} from '@/data/repositories/records/chat'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import type {ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useOpenPage} from '@/platform/useOpenPage'
@@ -66,9 +66,7 @@ export function ChatThreadScreen({route: {params}, navigation}: ScreenProps<'Cha
           visible={isMenuOpen}
           onClose={() => setMenuOpen(false)}
           onOpenProfile={openProfile}
-          onBlocked={() => {
-            if (navigation.isFocused()) navigation.goBack()
-          }}
+          onBlocked={() => leavePage(navigation)}
         />
       )}
     </View>

@@ -3,6 +3,7 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
+import {leavePage} from '@/platform/navigation'
 import {useToastStore} from '@/ui/feedback'
 import {useClusterStore} from '../clusterStore'
 
@@ -50,7 +51,7 @@ export function useClusterActions({id, isPinned}: ClusterDetailsInfo, revalidate
     }
     addDeletedClusterId(id)
     showSuccess({text: t('toast.clusterDeleted')})
-    navigation.goBack()
+    leavePage(navigation)
   }
 
   return {isDeleting, togglePinned, removeFromParent, deleteCluster}

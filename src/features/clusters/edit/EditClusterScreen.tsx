@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
-import type {ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
@@ -27,7 +27,7 @@ export function EditClusterScreen({route: {params}, navigation}: ScreenProps<'Ed
         title={t('cluster.editCollection')}
         left={{label: t('common.cancel'), onPress: () => navigation.goBack()}}
       />
-      <EditClusterForm cluster={cluster} onSaved={() => navigation.goBack()} />
+      <EditClusterForm cluster={cluster} onSaved={() => leavePage(navigation)} />
     </View>
   )
 }

@@ -4,7 +4,7 @@ import {toAppError} from '@/data/client/appError'
 import {withinSession} from '@/data/client/requests'
 import type {Community, CommunityFields} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
-import type {ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {useToastStore} from '@/ui/feedback'
 import {notePinnedMembership} from '../pinned/pinnedCommunities'
 
@@ -32,8 +32,7 @@ export function useSaveCommunity(
     await withinSession(repositories.communities.update(id, fields))
     if (newCover) await withinSession(repositories.communities.setCover(id, newCover))
     showSuccess({text: t('community.edit.saved')})
-    // The user may have gone back already.
-    if (navigation.isFocused()) navigation.goBack()
+    leavePage(navigation)
   }
 
   async function create(fields: CommunityFields, newCover: string | null) {

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import type {AccountDetailsInfo} from '@/data/repositories/records/account'
 import {repositories} from '@/data/repositories/repositories'
-import type {ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {useToastStore} from '@/ui/feedback'
@@ -51,7 +51,7 @@ function AccountDetails({
       return showError({text: result.error ?? t('toast.updateAccountDetailsFailed')})
     }
     showSuccess({text: t('toast.accountDetailsUpdated')})
-    navigation.goBack()
+    leavePage(navigation)
   }
 
   return (

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
-import type {ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {useToastStore} from '@/ui/feedback'
 import {useSaving} from '@/ui/forms'
 import {FieldError} from '../form/FieldError'
@@ -36,7 +36,7 @@ export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>
     const result = await repositories.account.updatePassword(change).catch(() => failed)
     if (!result.didSave) return showError({text: result.error ?? t('toast.updatePasswordFailed')})
     showSuccess({text: t('toast.passwordUpdated')})
-    navigation.goBack()
+    leavePage(navigation)
   }
 
   const confirmation = field('confirmPassword', t('settings.confirmNewPassword'))

@@ -4,7 +4,7 @@ import {Text, useWindowDimensions, View} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {refreshSessionUser} from '@/data/repositories/session/refreshSessionUser'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
-import type {ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/navigation'
 import type {RouteParams} from '@/platform/routeParams'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
@@ -48,8 +48,9 @@ export function CropPictureScreen({
     } catch {
       return showError({text: t('errors.pleaseTryAgain')})
     }
+    if (params.mode === 'profile-avatar') leavePage(navigation)
     // A cover was chosen on the page beneath, which has done its part, too.
-    navigation.dispatch(StackActions.pop(params.mode === 'cluster-cover' ? 2 : 1))
+    else if (navigation.isFocused()) navigation.dispatch(StackActions.pop(2))
   }
 
   function clusterIdOf(changeCoverRouteKey: string): string {

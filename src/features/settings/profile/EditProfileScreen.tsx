@@ -5,7 +5,7 @@ import type {EditableProfile} from '@/data/repositories/records/account'
 import {repositories} from '@/data/repositories/repositories'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useRefreshSessionUserOnFocus} from '@/features/profile'
-import type {ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useToastStore} from '@/ui/feedback'
 import {useLoaded, useSaving} from '@/ui/forms'
@@ -25,7 +25,7 @@ export function EditProfileScreen({navigation}: ScreenProps<'EditProfile'>) {
   useRefreshSessionUserOnFocus()
 
   if (!profile) return <SettingsPage title={t('settings.editProfile')} state={state} />
-  return <ProfileForm profile={profile} onSaved={() => navigation.goBack()} />
+  return <ProfileForm profile={profile} onSaved={() => leavePage(navigation)} />
 }
 
 function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () => void}) {

@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {useTranslation} from 'react-i18next'
 import {repositories} from '@/data/repositories/repositories'
+import {leavePage} from '@/platform/navigation'
 import type {ElementViewerSource} from '@/platform/routeParams'
 import {appAlert, useToastStore} from '@/ui/feedback'
 import {markElementSaved} from '../details/elementDetails'
@@ -63,7 +64,7 @@ export function useElementRemoval() {
       }
       markElementSaved(elementId, false)
       showSuccess({text: t(done)})
-      if (source.kind === 'all-elements' && navigation.canGoBack()) navigation.goBack()
+      if (source.kind === 'all-elements') leavePage(navigation)
     }
 
     appAlert(t(title), t(question, {count: 1}), [
