@@ -16,7 +16,7 @@ export function usePhotoAccess(): PhotoPermission {
       const permission = await answer.catch((): PhotoPermission => 'denied')
       if (isWanted && permission !== 'undetermined') setAccess(permission)
     }
-    void take(requestPhotoPermission())
+    void take(askIfNeeded())
     const stopListening = onAppStateChange(isActive => isActive && void take(getPhotoPermission()))
     return () => {
       isWanted = false
@@ -24,4 +24,10 @@ export function usePhotoAccess(): PhotoPermission {
     }
   }, [])
   return access
+}
+
+/** Asked again, some phones would have the user choose photos anew each time. */
+async function askIfNeeded(): Promise<PhotoPermission> {
+  const held = await getPhotoPermission()
+  return held === 'granted' || held === 'limited' ? held : requestPhotoPermission()
 }

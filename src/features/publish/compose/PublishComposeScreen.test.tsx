@@ -12,7 +12,9 @@ import {usePublishStore} from '../draft/publishStore'
 import {saveDraft, savedDrafts} from '../drafts/savedDrafts'
 import {PublishComposeScreen} from './PublishComposeScreen'
 
-const aPhoto = (filename: string) => {
+/** On the phone, unless it has been deleted. */
+const aPhoto = (filename: string, isThere = true) => {
+  if (isThere) service.serves(`file:///${filename}`, async () => new Response('jpeg'))
   const size = {width: 4, height: 3, duration: 0}
   return toPublishMedia({
     id: filename,
@@ -55,11 +57,14 @@ it('keeps a draft whose photos are on their way with another post already', asyn
   expect(draftTitles()).toEqual(['Kiln again'])
 })
 
-it('tells why a file is refused, and sends nothing', async () => {
-  await compose({media: [aPhoto('scan.heif')]})
+it.each([
+  ['of a strange kind', () => aPhoto('scan.heif'), 'Unsupported file format'],
+  ['that is gone', () => aPhoto('gone.jpg', false), 'File is not accessible'],
+])('keeps a draft with a file %s, and tells why', async (_which, photo, reason) => {
+  await compose({title: 'Glaze', media: [photo(), aPhoto('glaze.jpg')]})
   await press('Post')
-  expect(await screen.findByText('Unsupported file format')).toBeTruthy()
-  expect(service.sent()).not.toContain('CreateUpload')
+  expect(await screen.findByText(reason)).toBeTruthy()
+  expect(draftTitles()).toContain('Glaze')
 })
 
 it('sends a note with its words and options once the service takes it', async () => {

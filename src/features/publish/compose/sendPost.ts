@@ -57,7 +57,10 @@ async function sendMedia({media, target}: PublishDraft, post: PostPayload, t: Tr
 }
 
 function refusalOf(files: readonly UploadMedia[], t: Translate): string | null {
-  const issues = files.flatMap(file => validateMediaDraftForUpload(file) ?? [])
+  // A photo may have been deleted since it was picked, or since its draft was saved.
+  const issueOf = (file: UploadMedia) =>
+    file.fileSize ? validateMediaDraftForUpload(file) : {key: 'errors.fileNotAccessible'}
+  const issues = files.flatMap(file => issueOf(file) ?? [])
   const [first] = issues
   // The shared message speaks of skipped files, which is for when the others go.
   const isOneReason = first && issues.every(({key}) => key === first.key)
