@@ -4,7 +4,7 @@ import {StyleSheet, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {outOfReach} from '@/platform/accessibility'
 import {openAppSettings} from '@/platform/links'
-import type {ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {widenPhotoAccess} from '@/platform/photos/photoLibrary'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
@@ -41,7 +41,7 @@ export function PublishAlbumScreen({navigation}: ScreenProps<'PublishAlbum'>) {
 
   function leave() {
     usePublishStore.getState().setAddingMore(false)
-    navigation.goBack()
+    leavePage(navigation)
   }
 
   function close() {
@@ -57,7 +57,7 @@ export function PublishAlbumScreen({navigation}: ScreenProps<'PublishAlbum'>) {
     if (isAdding) {
       setMedia([...others, ...chosen])
       setAddingMore(false)
-      navigation.goBack()
+      leavePage(navigation)
     } else {
       setMedia([...chosen, ...others])
       setEditIndex(0)

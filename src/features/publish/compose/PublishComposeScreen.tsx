@@ -5,7 +5,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {outOfReach} from '@/platform/accessibility'
-import type {ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
@@ -46,7 +46,7 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
     if (isPublishing) return
     const pageBelow = navigation.getState().routes.at(-2)?.name ?? ''
     const cameFromPhotos = ['PublishEdit', 'PublishAlbum'].includes(pageBelow)
-    if (draft.kind === 'media' && cameFromPhotos) navigation.goBack()
+    if (draft.kind === 'media' && cameFromPhotos) leavePage(navigation)
     else if (hasContent(draft)) askBefore(closeFlow)
     else closeFlow()
   }

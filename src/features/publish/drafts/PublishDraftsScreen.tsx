@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {FlatList, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import type {ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {ScreenHeader} from '@/ui/chrome'
@@ -39,7 +39,7 @@ export function PublishDraftsScreen({navigation}: ScreenProps<'PublishDrafts'>) 
       <ScreenHeader
         title={t('publish.drafts.title')}
         backLabel={t('common.back')}
-        onBack={() => navigation.goBack()}
+        onBack={() => leavePage(navigation)}
       />
       <FlatList
         data={drafts}

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import type {ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {useWorkingCopy} from '@/platform/photos/useWorkingCopy'
 import {workingCopy} from '@/platform/photos/workingCopy'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
@@ -44,7 +44,7 @@ export function PublishEditScreen({navigation}: ScreenProps<'PublishEdit'>) {
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
       <View style={styles.header}>
-        <HeaderControl label={t('common.back')} onPress={() => navigation.goBack()}>
+        <HeaderControl label={t('common.back')} onPress={() => leavePage(navigation)}>
           <ChevronLeftIcon size={24} color={colors.primary} />
         </HeaderControl>
         {media.length > 1 && <Text style={styles.position}>{`${index + 1}/${media.length}`}</Text>}
