@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react'
-import type {TextInputInstance} from 'react-native'
+import type {TextInputInstance, TextInputKeyPressEvent} from 'react-native'
 import {searchPage} from './searchPage'
 
 type SearchInputOptions = {isEnabled: boolean; onSubmit: (searchTerm: string) => void}
@@ -10,6 +10,7 @@ export function useSearchInput({isEnabled, onSubmit}: SearchInputOptions) {
   const [text, setText] = useState('')
   const [isTyping, setIsTyping] = useState(false)
   const [submittedTerm, setSubmittedTerm] = useState<string | null>(null)
+  const lastKey = useRef<string>(undefined)
 
   function submit(typed: string) {
     const searchTerm = typed.trim()
@@ -38,7 +39,13 @@ export function useSearchInput({isEnabled, onSubmit}: SearchInputOptions) {
       },
       onSubmitEditing: () => submit(text),
       onFocus: () => setIsTyping(true),
-      onBlur: () => setIsTyping(false),
+      onKeyPress(event: TextInputKeyPressEvent) {
+        lastKey.current = event.nativeEvent.key
+      },
+      onBlur() {
+        // This key leads to the suggestions, which stay for it.
+        if (lastKey.current !== 'Tab') setIsTyping(false)
+      },
     },
   }
 }

@@ -28,6 +28,7 @@ export type SearchFieldProps = Pick<
   | 'onSubmitEditing'
   | 'onFocus'
   | 'onBlur'
+  | 'onKeyPress'
   | 'accessibilityLabel'
   | 'enterKeyHint'
 > & {

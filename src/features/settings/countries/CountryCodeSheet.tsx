@@ -3,6 +3,7 @@ import {useMemo, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Pressable, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {chosen} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CheckIcon} from '@/ui/icons'
 import {SearchInput} from '@/ui/inputs'
@@ -86,7 +87,7 @@ function CountryRow({country, label, isSelected, onPress}: CountryRowProps) {
     <Pressable
       role="button"
       accessibilityLabel={label}
-      aria-selected={isSelected}
+      {...chosen(isSelected)}
       onPress={() => onPress(country.code)}
       style={styles.row}
     >

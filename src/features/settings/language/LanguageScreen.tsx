@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {chosen} from '@/platform/accessibility'
 import {setPreferredLanguage} from '@/platform/localisation'
 import type {ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
@@ -66,7 +67,7 @@ function LanguageRow({native, english, isSelected = false, onPress}: LanguageRow
     <CustomPressable
       role="button"
       accessibilityLabel={english ? `${native}, ${english}` : native}
-      aria-selected={isSelected}
+      {...chosen(isSelected)}
       onPress={onPress}
       style={styles.row}
     >
