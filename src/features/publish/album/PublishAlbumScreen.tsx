@@ -1,21 +1,19 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {outOfReach} from '@/platform/accessibility'
-import {openAppSettings} from '@/platform/links'
 import {leavePage, type ScreenProps} from '@/platform/navigation'
-import {widenPhotoAccess} from '@/platform/photos/photoLibrary'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {useBackInstead} from '@/platform/useBackInstead'
-import {Button, CustomPressable} from '@/ui/buttons'
 import {hasWords} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
 import {useKeepDraft} from '../drafts/useKeepDraft'
 import {AlbumGrid} from './AlbumGrid'
 import {ALBUM_HEADER_HEIGHT, AlbumHeader, type AlbumTab, AlbumTabs, TABS} from './AlbumHeader'
 import {AlbumPanel} from './AlbumPanel'
+import {DeniedAccess, LimitedAccess} from './PhotoAccess'
 import {PicksPanel} from './PicksPanel'
 import {type AlbumEntry, useAlbums} from './useAlbums'
 import {usePhotoAccess} from './usePhotoAccess'
@@ -78,13 +76,13 @@ export function PublishAlbumScreen({navigation}: ScreenProps<'PublishAlbum'>) {
       />
       <View {...outOfReach(isPanelOpen)} style={styles.filling}>
         <AlbumTabs tab={tab} onChange={setTab} />
-        {access === 'limited' && (
-          <LimitedBar onManage={() => widenPhotoAccess().then(photos.reload, photos.reload)} />
-        )}
+        {access === 'limited' && <LimitedAccess onChange={photos.reload} />}
         {access === 'denied' ? (
           <DeniedAccess />
         ) : (
           <AlbumGrid
+            // Another album begins at its top.
+            key={`${album?.id} ${tab}`}
             items={photos.items}
             picks={picks}
             onToggle={toggle}
@@ -110,66 +108,8 @@ export function PublishAlbumScreen({navigation}: ScreenProps<'PublishAlbum'>) {
   )
 }
 
-/** The user lets the app see only some photos. */
-function LimitedBar({onManage}: {onManage: () => void}) {
-  const {t} = useTranslation()
-  const styles = useStyles()
-  return (
-    <View style={styles.limited}>
-      <Text numberOfLines={1} style={styles.limitedText}>
-        {t('publish.album.limited')}
-      </Text>
-      <CustomPressable role="button" hitSlop={8} onPress={onManage}>
-        <Text style={styles.manage}>{t('publish.album.manage')}</Text>
-      </CustomPressable>
-    </View>
-  )
-}
-
-function DeniedAccess() {
-  const {t} = useTranslation()
-  const styles = useStyles()
-  return (
-    <View style={styles.denied}>
-      <Text style={styles.deniedTitle}>{t('publish.album.permissionTitle')}</Text>
-      <Text style={styles.deniedBody}>{t('publish.album.permissionBody')}</Text>
-      <Button
-        fitContent
-        text={t('publish.album.openSettings')}
-        onPress={() => void openAppSettings().catch(() => {})}
-      />
-    </View>
-  )
-}
-
-const useStyles = createStyles(({colors, spacing, typography}) => ({
+const useStyles = createStyles(({colors}) => ({
   screen: {flex: 1, backgroundColor: colors.background},
   filling: {flex: 1},
   panel: {...StyleSheet.absoluteFill, backgroundColor: colors.background},
-  limited: {
-    minHeight: 40,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.sm,
-    paddingVertical: spacing.xs,
-    paddingHorizontal: spacing.md,
-    backgroundColor: colors.elevated,
-  },
-  limitedText: {...typography.caption, flex: 1, color: colors.secondary},
-  manage: {...typography.captionPlus, color: colors.primary},
-  denied: {
-    flex: 1,
-    minHeight: 300,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.sm,
-    padding: spacing.xl,
-  },
-  deniedTitle: {...typography.largePlus, textAlign: 'center', color: colors.primary},
-  deniedBody: {
-    ...typography.regular,
-    marginBottom: spacing.xs,
-    textAlign: 'center',
-    color: colors.tertiary,
-  },
 }))

@@ -67,7 +67,7 @@ export function usePhotoPages(
   /** The user may have taken a photo meanwhile, or let the app see others. */
   const catchUp = useEffectEvent(() => {
     reload(page => {
-      if (!page) return false
+      if (!page) return photos === null
       const isSameStart = page.items[0]?.id === photos?.items[0]?.id
       return !isSameStart || page.totalCount !== photos?.totalCount
     })

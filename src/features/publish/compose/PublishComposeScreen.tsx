@@ -90,6 +90,7 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
             text={t('publish.compose.saveDraft')}
             variant="transparent"
             disabled={isPublishing}
+            style={styles.save}
             onPress={() => keepDraft() && closeFlow()}
           />
           <View style={styles.filling}>
@@ -122,6 +123,7 @@ const useStyles = createStyles(({colors, spacing}) => ({
   // Even with the topics open above the keyboard, some lines can be seen.
   page: {flex: 1, minHeight: 100},
   post: {gap: spacing.sm, padding: spacing.md},
+  save: {maxWidth: '48%'},
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
