@@ -13,7 +13,8 @@ import {communityKey} from '../communityKey'
 import {FeedPostList} from '../posts/FeedPostList'
 import {usePostPages} from '../posts/usePostPages'
 import {CommunityBelowHero} from './CommunityBelowHero'
-import {CommunityHero, CommunityHeroSkeleton} from './CommunityHero'
+import {CommunityHero} from './CommunityHero'
+import {HeroCard} from './HeroCard'
 import {OwnerMenu} from './OwnerMenu'
 import {useCommunity} from './useCommunity'
 import {useCommunityMembership} from './useCommunityMembership'
@@ -49,7 +50,7 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
       {loading ? (
         <>
           <HeroPresence value={heroPresence} />
-          <CommunityHeroSkeleton />
+          <HeroCard />
         </>
       ) : null}
       {loading || community ? null : (

@@ -1,15 +1,13 @@
 import type {FlashListRef} from '@shopify/flash-list'
-import {type Ref, useEffect, useMemo, useRef} from 'react'
+import {useEffect, useMemo, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, type TextInputInstance, View} from 'react-native'
 import Animated, {Easing, FadeIn, FadeOut} from 'react-native-reanimated'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {SearchBarCancelSlot} from '@/features/search'
 import {navigate} from '@/platform/navigation'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 import {SearchInputBar} from '@/ui/inputs'
-import {AppFlashList} from '@/ui/lists'
 import {
   AppSheet,
   SheetGrabber,
@@ -19,7 +17,7 @@ import {
 } from '@/ui/sheets'
 import type {PinnedCommunity} from '../pinned/catalog'
 import {syncPinnedCommunities, usePinnedCommunities} from '../pinned/pinnedCommunities'
-import {CommunityRow} from './CommunityRow'
+import {CommunityList, Hint} from './CommunityList'
 import {useFoundCommunities} from './useFoundCommunities'
 
 const FADE_MS = 220
@@ -123,36 +121,6 @@ export function CommunityPickerSheet({visible, onClose}: CommunityPickerSheetPro
   )
 }
 
-type CommunityListProps = {
-  communities: readonly PinnedCommunity[]
-  emptyText: string
-  onOpen: (community: PinnedCommunity) => void
-  ref: Ref<FlashListRef<PinnedCommunity>>
-}
-
-function CommunityList({communities, emptyText, onOpen, ref}: CommunityListProps) {
-  const {bottom} = useSafeAreaInsets()
-  if (communities.length === 0) return <Hint text={emptyText} />
-  return (
-    <AppFlashList
-      ref={ref}
-      data={communities}
-      keyExtractor={({id}) => id}
-      renderItem={({item}) => <CommunityRow community={item} onPress={() => onOpen(item)} />}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      nestedScrollEnabled
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={{paddingBottom: bottom}}
-    />
-  )
-}
-
-function Hint({text}: {text: string}) {
-  const styles = useStyles()
-  return <Text style={styles.hint}>{text}</Text>
-}
-
 const useStyles = createStyles(({colors, spacing, typography}) => ({
   grabber: {marginTop: spacing.xs, marginBottom: spacing.sm},
   title: {
@@ -168,11 +136,4 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   layers: {flex: 1},
   layer: {flex: 1},
   spinner: {marginTop: 80, alignSelf: 'center'},
-  hint: {
-    ...typography.regular,
-    paddingVertical: spacing.xxl,
-    paddingHorizontal: spacing.md,
-    textAlign: 'center',
-    color: colors.tertiary,
-  },
 }))
