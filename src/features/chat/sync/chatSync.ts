@@ -4,7 +4,7 @@ import {forgetChats, useChatStore} from '../store/chatStore'
 import {refreshConversations} from '../store/conversationPages'
 import {onEvent} from '../store/events'
 import {refreshThread} from '../store/loading'
-import {refreshUnreadTotal} from '../store/reading'
+import {markConversationRead, refreshUnreadTotal} from '../store/reading'
 
 const THREAD_POLL_MS = 5000
 const LIST_RELOAD_MS = 300_000
@@ -22,6 +22,9 @@ export function startChatSync() {
     if (!isActive) return
     chat.reconnect()
     reloadList()
+    // What has come meanwhile is seen now.
+    const {activeConversationId} = useChatStore.getState()
+    if (activeConversationId) markConversationRead(activeConversationId)
   })
   const threadPoll = setInterval(pollThread, THREAD_POLL_MS)
   const listReload = setInterval(() => isAppActive() && reloadList(), LIST_RELOAD_MS)
@@ -45,8 +48,9 @@ function reloadList() {
   void refreshUnreadTotal()
 }
 
-/** Stands in for the service's events while the line is down. */
+/** Stands in for the service's events while the line is down, and for an answer that did not come. */
 function pollThread() {
-  const {connected, activeConversationId} = useChatStore.getState()
-  if (!connected && activeConversationId && isAppActive()) void refreshThread(activeConversationId)
+  const {connected, activeConversationId, threads} = useChatStore.getState()
+  if (!activeConversationId || !isAppActive()) return
+  if (!connected || threads[activeConversationId]?.error) void refreshThread(activeConversationId)
 }

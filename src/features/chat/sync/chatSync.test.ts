@@ -1,0 +1,68 @@
+import type {ChatStreamEvent} from '@/data/repositories/records/chat'
+import {repositories} from '@/data/repositories/repositories'
+import {aConversation} from '@/data/repositories/testing/aConversation'
+import {aMessage} from '@/data/repositories/testing/aMessage'
+import {setActiveConversation, useChatStore} from '../store/chatStore'
+import {notifyTyping, typingUserIds} from '../store/typing'
+import {startChatSync, stopChatSync} from './chatSync'
+
+const {chat} = repositories
+let tell: (event: ChatStreamEvent) => void
+const loads = () => jest.mocked(chat.getMessages).mock.calls.length
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.spyOn(chat, 'subscribe').mockImplementation(listener => {
+    tell = listener
+    return () => {}
+  })
+  jest.spyOn(chat, 'getConversation').mockResolvedValue(aConversation('a', 2))
+  jest.spyOn(chat, 'getMessages').mockResolvedValue({items: [aMessage(2)], nextCursor: null})
+  startChatSync()
+  startChatSync()
+})
+
+afterEach(() => {
+  stopChatSync()
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
+
+it('looks after the open thread itself while the line is down, or an answer is missing', async () => {
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(loads()).toBe(0)
+  setActiveConversation('a')
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(loads()).toBe(2)
+
+  jest.mocked(chat.getMessages).mockRejectedValueOnce(new Error('Offline'))
+  tell({type: 'connection', state: 'open'})
+  await jest.advanceTimersByTimeAsync(20_000)
+  expect(loads()).toBe(4)
+  expect(useChatStore.getState().threads.a?.error).toBe(false)
+})
+
+it('shows that somebody types until they stop or have said it', async () => {
+  const whoTypes = () => typingUserIds(useChatStore.getState(), 'chat')
+  const types = () => tell({type: 'chat.typing', conversationId: 'chat', userId: 'bo'})
+  types()
+  await jest.advanceTimersByTimeAsync(4000)
+  types()
+  await jest.advanceTimersByTimeAsync(5900)
+  expect(whoTypes()).toEqual(['bo'])
+  await jest.advanceTimersByTimeAsync(200)
+  expect(useChatStore.getState().typing).toEqual({chat: {}})
+
+  types()
+  tell({type: 'message.created', conversationId: 'chat', message: aMessage(3, {senderId: 'bo'})})
+  expect(whoTypes()).toEqual([])
+})
+
+it('tells the others every three seconds that the user types', async () => {
+  const signal = jest.spyOn(chat, 'sendTyping').mockResolvedValue()
+  for (let second = 0; second < 7; second++) {
+    notifyTyping('chat')
+    await jest.advanceTimersByTimeAsync(1000)
+  }
+  expect(signal).toHaveBeenCalledTimes(3)
+})
