@@ -3,36 +3,38 @@ import type {ChatUser} from '@/data/repositories/records/chat'
 import type {Subject} from './ComposerBanner'
 import {type PickedMention, withMention} from './mentions'
 
-/** What is being written, and who was mentioned in it by a choice from the suggestions. */
+/** What is being written, and who was chosen from the suggestions to be mentioned in it. */
+export type Draft = {text: string; picked: readonly PickedMention[]}
+
+const NOTHING: Draft = {text: '', picked: []}
+
 export function useDraft(subject: Subject | undefined, nameOf: (userId: string) => string) {
-  const [draft, write] = useState('')
-  const [picked, setPicked] = useState<readonly PickedMention[]>([])
+  const [draft, setDraft] = useState(NOTHING)
 
   const [lastSubject, setLastSubject] = useState(subject)
   if (subject !== lastSubject) {
     setLastSubject(subject)
     if (subject?.kind === 'edit') {
       const {body, mentionUserIds} = subject.message
-      write(subject.draft ?? body)
-      setPicked(mentionUserIds.map(userId => ({userId, name: nameOf(userId)})))
+      const picked = mentionUserIds.map(userId => ({userId, name: nameOf(userId)}))
+      setDraft(subject.draft ?? {text: body, picked})
     }
   }
 
   return {
     draft,
-    picked,
-    write,
+    setDraft,
+    clear: () => setDraft(NOTHING),
+    write: (text: string) => setDraft({...draft, text}),
 
     mention({id: userId, name, username}: ChatUser) {
       const shownName = name || username
       if (!shownName) return
-      write(withMention(draft, shownName))
-      setPicked([...picked.filter(other => other.userId !== userId), {userId, name: shownName}])
-    },
-
-    clear({keepsWords = false} = {}) {
-      if (!keepsWords) write('')
-      setPicked([])
+      const others = draft.picked.filter(other => other.userId !== userId)
+      setDraft({
+        text: withMention(draft.text, shownName),
+        picked: [...others, {userId, name: shownName}],
+      })
     },
   }
 }

@@ -3,26 +3,27 @@ import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {editMessage} from '../../store/changing'
 import {useChatErrorToast} from '../../useChatErrorToast'
 import type {Subject} from './ComposerBanner'
+import type {Draft} from './useDraft'
 
 type EditOptions = {
   /** The user has begun nothing else. */
   isIdle: boolean
   onSubject: (subject: Subject) => void
-  onDraft: (draft: string) => void
+  onDraft: (draft: Draft) => void
 }
 
 /** Gives the new words back if the service does not take them. */
 export function useEdit({isIdle, onSubject, onDraft}: EditOptions) {
   const showError = useChatErrorToast()
-  const giveBack = useSteadyCallback((message: ChatMessage, draft: string, isGone: boolean) => {
+  const giveBack = useSteadyCallback((message: ChatMessage, draft: Draft, isGone: boolean) => {
     if (!isIdle) return
     if (isGone) onDraft(draft)
     else onSubject({kind: 'edit', message, draft})
   })
 
-  return async (message: ChatMessage, draft: string, mentionUserIds?: string[]) => {
+  return async (message: ChatMessage, draft: Draft, mentionUserIds?: string[]) => {
     try {
-      await editMessage(message, draft, mentionUserIds)
+      await editMessage(message, draft.text, mentionUserIds)
     } catch (error) {
       showError(error, 'chat.editFailed', {CHAT_MESSAGE_DELETED: 'chat.messageNotFound'})
       const isGone = error instanceof ChatError && error.code === 'CHAT_MESSAGE_DELETED'
