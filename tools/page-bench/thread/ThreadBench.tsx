@@ -32,6 +32,8 @@ export function Bench({shown}: {shown: string | null}) {
             ) : (
               <MessageList
                 conversationId={conversationId}
+                conversation={undefined}
+                nameOf={String}
                 highlightedId={undefined}
                 presses={presses}
                 onRetry={ignore}

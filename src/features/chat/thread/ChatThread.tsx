@@ -63,6 +63,8 @@ export function ChatThread({conversationId, messageId, onOpenProfile}: ChatThrea
           <MessageList
             ref={list}
             conversationId={conversationId}
+            conversation={conversation}
+            nameOf={nameOf}
             highlightedId={highlightedId}
             presses={presses}
             onRetry={() => void open()}

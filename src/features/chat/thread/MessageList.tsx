@@ -1,7 +1,7 @@
 import {type Ref, type RefObject, useEffect, useImperativeHandle, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, View} from 'react-native'
-import type {ChatMessage} from '@/data/repositories/records/chat'
+import type {ChatConversation, ChatMessage} from '@/data/repositories/records/chat'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
@@ -9,7 +9,6 @@ import {InvertedList, type InvertedListHandle} from '@/ui/lists'
 import {useChatStore} from '../store/chatStore'
 import {loadOlderMessages} from '../store/loading'
 import {EMPTY_THREAD} from '../store/thread'
-import {useConversation} from '../store/useConversation'
 import type {MessageBubbleProps} from './bubble/MessageBubbleProps'
 import {guessHeight} from './guessHeight'
 import {MessageRow} from './MessageRow'
@@ -17,7 +16,6 @@ import {runPlace} from './messageRuns'
 import {TypingLine} from './TypingLine'
 import {useFate} from './useFate'
 import {useMessageTime} from './useMessageTime'
-import {useNameOf} from './useNameOf'
 
 type Presses = Pick<
   MessageBubbleProps,
@@ -31,6 +29,8 @@ type Presses = Pick<
 
 type MessageListProps = {
   conversationId: string
+  conversation: ChatConversation | undefined
+  nameOf: (userId: string) => string
   highlightedId: string | undefined
   /** Asks for the messages again, when the first answer did not come. */
   onRetry: () => void
@@ -42,6 +42,8 @@ type MessageListProps = {
 /** The messages of a conversation, from the newest at the bottom to the first ever. */
 export function MessageList({
   conversationId,
+  conversation,
+  nameOf,
   highlightedId,
   presses,
   onRetry,
@@ -49,12 +51,10 @@ export function MessageList({
 }: MessageListProps) {
   const {t} = useTranslation()
   const me = useCurrentUser()
-  const conversation = useConversation(conversationId)
   const {items, nextCursor, loadingOlder, loaded, error} = useChatStore(
     ({threads}) => threads[conversationId] ?? EMPTY_THREAD,
   )
   const timeOf = useMessageTime()
-  const nameOf = useNameOf(conversation)
   const fate = useFate(items, conversation, me?.id)
   const isGroup = conversation?.kind === 'group'
 
