@@ -78,9 +78,9 @@ export function ChatGroupSettingsScreen({
             textColor={colors.alert}
             leftIcon={<SignOutIcon size={20} color={colors.alert} />}
             onPress={() => setIsLeaving(true)}
-            style={styles.leave}
           />
         }
+        ListFooterComponentStyle={styles.footer}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{paddingBottom: bottom + spacing.md}}
       />
@@ -116,5 +116,5 @@ const useStyles = createStyles(({colors, spacing}) => ({
     marginLeft: spacing.md + CHAT_AVATAR_SIZE + spacing.sm,
     backgroundColor: colors.surfaceBorder,
   },
-  leave: {margin: spacing.md},
+  footer: {padding: spacing.md},
 }))
