@@ -1,7 +1,7 @@
 import {assetName, assetNumberOf} from '@/platform/pictures/assetNames'
 
 /** The mock backend writes a picture that ships with the app as an address, and we read it back. */
-export const MOCK_ASSET_PREFIX = 'mock-asset://'
+const MOCK_ASSET_PREFIX = 'mock-asset://'
 
 export function mockAssetUrl(assetNumber: number): string {
   return MOCK_ASSET_PREFIX + assetNumber

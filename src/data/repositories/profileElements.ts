@@ -45,7 +45,7 @@ export async function reorderProfileElement({elementId, insertAfterElementId}: R
   requireSuccess(cluster?.reorderElement, 'reorderElement')
 }
 
-export async function fetchPublicElementsClusterId(
+async function fetchPublicElementsClusterId(
   userId: string,
   requestPolicy: RequestPolicy = 'cache-first',
 ): Promise<string | null> {

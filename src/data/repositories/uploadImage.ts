@@ -49,7 +49,7 @@ export async function uploadImage(
   return uploadId
 }
 
-export function guessImageMime(uri: string, reportedType?: string | null): string {
+function guessImageMime(uri: string, reportedType?: string | null): string {
   if (reportedType?.startsWith('image/')) return reportedType.toLowerCase()
   const type = mimeTypeOf(uri)
   return type?.startsWith('image/') ? type : 'image/jpeg'

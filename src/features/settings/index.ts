@@ -1,5 +1,2 @@
 export {CountryCodeSheet} from './countries/CountryCodeSheet'
-export {CountryField} from './countries/CountryField'
 export {EyeOffIcon, EyeOnIcon} from './form/EyeIcons'
-export {SettingsHeader} from './form/SettingsHeader'
-export {SettingsInput} from './form/SettingsInput'

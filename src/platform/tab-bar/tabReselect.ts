@@ -28,7 +28,7 @@ type Reselect = {
 }
 
 /** A reselect that came while the screen was not active is spent, not kept for later. */
-export function resolveTabReselect({token, lastHandledToken, isActive, isAtTop}: Reselect) {
+function resolveTabReselect({token, lastHandledToken, isActive, isAtTop}: Reselect) {
   if (token === lastHandledToken || !isActive) return 'none'
   return isAtTop ? 'refresh' : 'scroll-to-top'
 }

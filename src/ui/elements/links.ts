@@ -15,7 +15,7 @@ export function getHostFromUrl(address: string | null | undefined): string | nul
   return parseHost(/^[a-z][a-z\d+.-]*:\/\//i.test(trimmed) ? trimmed : `https://${trimmed}`)
 }
 
-export function getElementResolvedUrl({link, text}: Linked): string | null {
+function getElementResolvedUrl({link, text}: Linked): string | null {
   return link?.url ?? (text?.kind === 'url' ? text.body : null)
 }
 

@@ -1,10 +1,10 @@
 import type {ImageSource} from '@/data/repositories/records/images'
 
 /** Every grid asks for this width, so that all of them share one cached picture. */
-export const MAX_THUMBNAIL_WIDTH = 600
+const MAX_THUMBNAIL_WIDTH = 600
 
 /** The media service gives a picture in the size and format that its address asks for. */
-export function getScaledImageUrl(address: string, width: number, format = 'webp'): string {
+function getScaledImageUrl(address: string, width: number, format = 'webp'): string {
   if (!address) return ''
   return `${address}${address.includes('?') ? '&' : '?'}w=${width}&format=${format}`
 }

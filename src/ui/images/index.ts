@@ -1,12 +1,7 @@
 export {AppImage} from './AppImage'
 export {getBlurhashColorStyle} from './blurHashStyle'
 export {GatedElementImage} from './GatedElementImage'
-export {
-  getScaledImageUrl,
-  gridThumbnailSource,
-  hasImageSizeParams,
-  MAX_THUMBNAIL_WIDTH,
-} from './imageAddresses'
+export {gridThumbnailSource} from './imageAddresses'
 export {PicturesHeldContext} from './PicturesHeldContext'
 export {prefetch} from './prefetch'
 export {

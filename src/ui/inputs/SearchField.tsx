@@ -14,9 +14,9 @@ import {useInputColors} from './useInputColors'
 // Other screens line their own rows up with these.
 export const SEARCH_INPUT_HEIGHT = 52
 export const SEARCH_BAR_HEIGHT = 40
-export const SEARCH_INPUT_PADDING_LEFT = 12
-export const SEARCH_INPUT_PADDING_RIGHT = 16
-export const SEARCH_INPUT_TEXT_MARGIN_LEFT = -6
+const SEARCH_INPUT_PADDING_LEFT = 12
+const SEARCH_INPUT_PADDING_RIGHT = 16
+const SEARCH_INPUT_TEXT_MARGIN_LEFT = -6
 
 export type SearchFieldProps = Pick<
   TextInputProps,

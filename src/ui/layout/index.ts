@@ -1,5 +1,4 @@
 export {
-  BAR_BOTTOM_OFFSET,
   BAR_SHADOW,
   getBarBottom,
   getBarReservedSpace,

@@ -1,6 +1,6 @@
 export {AppFlashList, ReanimatedFlashList} from './AppFlashList'
 export {InvertedList, type InvertedListHandle} from './inverted/InvertedList'
-export {resolveEndReachedThreshold, useMasonryListProps} from './listTuning'
+export {useMasonryListProps} from './listTuning'
 export {type Columns, fillColumns} from './masonry/columns'
 export {Masonry, type MasonryProps} from './masonry/Masonry'
 export {useEndReached} from './masonry/useEndReached'

@@ -101,9 +101,7 @@ export function mapProfileDetails(user: ProfileAnswer, viewerId: string): Profil
   }
 }
 
-export function mapProfileSocialLinks(
-  links: Maybe<SocialLinksAnswer>,
-): ProfileSocialLinks | undefined {
+function mapProfileSocialLinks(links: Maybe<SocialLinksAnswer>): ProfileSocialLinks | undefined {
   if (!links) return undefined
   const given: ProfileSocialLinks = {}
   for (const network of SOCIAL_LINKS) {

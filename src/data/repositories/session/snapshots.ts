@@ -14,7 +14,7 @@ const feeds = getStorage('feed-data-cache')
 const profiles = getStorage('profile-data-cache')
 
 const myProfileKey = (userId: string) => `my-profile-v1-${userId}`
-export const getForYouCacheKey = (userId: string) => `for-you-data-v4-${userId}`
+const getForYouCacheKey = (userId: string) => `for-you-data-v4-${userId}`
 export const getFollowingCacheKey = (userId: string) => `following-data-v4-${userId}`
 
 /** Without what could not be shown, which would spoil it for the next start. */
@@ -70,7 +70,7 @@ function isForYouData(value: unknown): value is ForYouData {
 }
 
 /** An entry is drawn from its tiles, so one without any spoils the whole snapshot. */
-export function isValidFollowingFeedCache(value: unknown): value is FollowingData {
+function isValidFollowingFeedCache(value: unknown): value is FollowingData {
   return hasItems(value, 'followingFeed', ({collaborator, elementTiles}) => {
     const hasTiles = Array.isArray(elementTiles) && elementTiles.length > 0
     return isRecord(collaborator) && hasTiles && elementTiles.every(isTile)

@@ -22,7 +22,7 @@ export function aConversation(
   }
 }
 
-export function aParticipant(
+function aParticipant(
   userId: string,
   lastReadSeq = 0,
   details: Partial<ChatParticipant> = {},

@@ -9,11 +9,11 @@ export const MIN_SCALE = 0.55
 export const INITIAL_SCALE = 1
 export const MAX_SCALE = 3.25
 /** A pinch that starts here or nearer may open the viewer. */
-export const OPEN_VIEWER_ARM_SCALE = 3
+const OPEN_VIEWER_ARM_SCALE = 3
 /** So near does such a pinch come at most, … */
-export const OPEN_VIEWER_SCALE = 4.1
+const OPEN_VIEWER_SCALE = 4.1
 /** … and this much must the fingers ask for. */
-export const OPEN_VIEWER_TRIGGER_SCALE = 4.4
+const OPEN_VIEWER_TRIGGER_SCALE = 4.4
 
 /** The world point in the middle of the window, and the screen points per world unit. */
 export type CanvasCamera = {camX: number; camY: number; scale: number}

@@ -1,6 +1,6 @@
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 
-export const SEED_HISTORY_LIMIT = 5
+const SEED_HISTORY_LIMIT = 5
 
 /** An element that the user has built a world around. */
 export type SeedHistoryItem = {element: ElementTileItem; createdAt: number}

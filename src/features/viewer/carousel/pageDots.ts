@@ -3,10 +3,10 @@ import {clamp} from 'react-native-reanimated'
 // Runs on the UI thread. Positions count pages and may lie between two; lengths are in points.
 
 export const CAROUSEL_PAGE_INDICATOR_SIZE = 6
-export const CAROUSEL_PAGE_INDICATOR_GAP = 6
+const CAROUSEL_PAGE_INDICATOR_GAP = 6
 export const CAROUSEL_PAGE_INDICATOR_MAX_VISIBLE_COUNT = 5
 const CAROUSEL_PAGE_INDICATOR_ACTIVE_WIDTH = 24
-export const CAROUSEL_PAGE_INDICATOR_INACTIVE_OPACITY = 0.32
+const CAROUSEL_PAGE_INDICATOR_INACTIVE_OPACITY = 0.32
 
 /** From one dot to the next, and from one page of a scrub to the next. */
 const DOT_STEP = CAROUSEL_PAGE_INDICATOR_SIZE + CAROUSEL_PAGE_INDICATOR_GAP
@@ -24,7 +24,7 @@ export function getCarouselPageIndicatorViewportWidth(
 }
 
 /** Straight lines from point to point, level beyond the first and the last. */
-export function interpolateClamped(value: number, points: readonly (readonly [number, number])[]) {
+function interpolateClamped(value: number, points: readonly (readonly [number, number])[]) {
   'worklet'
   let [fromX, fromY] = points[0] ?? [0, 0]
   if (value <= fromX) return fromY
@@ -36,14 +36,14 @@ export function interpolateClamped(value: number, points: readonly (readonly [nu
   return fromY
 }
 
-export function getCarouselPageIndicatorTrackOffset(position: number, row: DotRow): number {
+function getCarouselPageIndicatorTrackOffset(position: number, row: DotRow): number {
   'worklet'
   if (row.count <= row.maxVisible) return 0
   return -clamp(position - 2, 0, row.count - row.maxVisible) * DOT_STEP
 }
 
 /** Dots shrink towards the ends of the window, and are gone beyond. */
-export function getCarouselPageIndicatorDotScale(index: number, position: number, row: DotRow) {
+function getCarouselPageIndicatorDotScale(index: number, position: number, row: DotRow) {
   'worklet'
   const {count, maxVisible} = row
   if (count <= maxVisible) return 1
@@ -72,11 +72,7 @@ export function getCarouselPageIndicatorDotScale(index: number, position: number
   ])
 }
 
-export function getCarouselPageIndicatorCircularFocus(
-  index: number,
-  count: number,
-  position: number,
-) {
+function getCarouselPageIndicatorCircularFocus(index: number, count: number, position: number) {
   'worklet'
   if (count <= 0) return 0
   const distance = Math.abs(index - (((position % count) + count) % count))

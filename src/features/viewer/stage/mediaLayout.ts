@@ -35,7 +35,7 @@ export function getMaxMediaHeight(room: MediaRoom): number {
   return height > 0 ? height : room.fallbackMaxHeight
 }
 
-export function getContainFittedSize(width: number, height: number, aspectRatio: number) {
+function getContainFittedSize(width: number, height: number, aspectRatio: number) {
   const widthAtFullHeight = height * aspectRatio
   return widthAtFullHeight <= width
     ? {width: widthAtFullHeight, height}

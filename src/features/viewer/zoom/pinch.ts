@@ -2,8 +2,8 @@ import type {Rect} from '@/platform/geometry'
 
 // Runs on the UI thread. All places are in points from the top left corner of the screen.
 
-export const MIN_ZOOM_SCALE = 1
-export const MAX_ZOOM_SCALE = 6
+const MIN_ZOOM_SCALE = 1
+const MAX_ZOOM_SCALE = 6
 
 /** The point between two fingers, and how far they are apart. */
 export type Fingers = {x: number; y: number; distance: number}
