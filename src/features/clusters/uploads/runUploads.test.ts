@@ -9,6 +9,7 @@ type Picture = Element & {state: 'draft' | 'queued' | 'givenUp'}
 const STORIES = 400
 const USERS = ['ann', 'ben']
 const COLLECTIONS = [null, 'summer']
+const WAYS_TO_GIVE_UP = ['deleted', 'cancelled', 'abandoned'] as const
 
 it('makes one element of every picture, whatever happens on the way', async () => {
   for (let seed = 0; seed < STORIES; seed += 1) {
@@ -43,13 +44,13 @@ async function letSomethingHappen(world: World, pictures: Picture[], random: () 
   else if (dice < 0.78) choosePictures(world, pictures, scope, 1 + below(6))
   else if (dice < 0.84) world.failAfter(below(8))
   else if (dice < 0.9) world.uploads().report({type: 'retried', scope})
-  else if (dice < 0.92) giveUp(world, pictures, scope, below(2) ? 'deleted' : 'cancelled')
+  else if (dice < 0.92) giveUp(world, pictures, scope, WAYS_TO_GIVE_UP[below(3)]!)
   else if (dice < 0.94) world.signIn(USERS[below(2)] ?? userId)
   else if (dice < 0.97) conditions.isNetworkBad = !conditions.isNetworkBad
   else conditions.room = conditions.room < Infinity ? Infinity : below(8)
 }
 
-/** New ones, and those from before that were not taken and have not shown up since. */
+/** New ones, what was not taken before and has not shown up since, and what got stuck. */
 function choosePictures(
   world: World,
   pictures: Picture[],
@@ -60,12 +61,17 @@ function choosePictures(
     pictures.push({...place, pictureId: `${pictures.length}`, state: 'draft'})
   }
   const made = new Set([...world.elements.values()].map(({pictureId}) => pictureId))
+  const stuck = new Set(
+    world
+      .uploads()
+      .records.filter(needsUser)
+      .map(({media}) => media.id),
+  )
   const chosen = pictures.filter(
     ({state, userId, clusterId, pictureId}) =>
-      state === 'draft' &&
       userId === place.userId &&
       clusterId === place.clusterId &&
-      !made.has(pictureId),
+      (stuck.has(pictureId) || (state === 'draft' && !made.has(pictureId))),
   )
   const media = chosen.map(mediaOf)
   const queued = world.uploads().enqueue({...place, media, post: null})
@@ -82,7 +88,7 @@ function giveUp(
   world: World,
   pictures: Picture[],
   scope: UploadScope,
-  type: 'deleted' | 'cancelled',
+  type: (typeof WAYS_TO_GIVE_UP)[number],
 ) {
   const before = world.uploads().records
   world.uploads().report({type, scope})
