@@ -76,3 +76,18 @@ test('a card flies to its profile and home again, also when called back on its w
   await expect(page.getByTestId('profile-elements')).toHaveCount(0)
   await expect(card).toBeVisible()
 })
+
+test('a cover grows with its texts instead of lifting them under the buttons above', async ({
+  page,
+}) => {
+  await page.setViewportSize({width: 320, height: 560})
+  await page.getByRole('tab', {name: 'Community'}).tap()
+  await page.getByRole('button', {name: 'Spotlight'}).tap()
+  await page.getByRole('button', {name: 'noor.haddad'}).tap()
+  await expect(page.getByTestId('profile-elements')).toBeVisible()
+
+  const back = await page.getByRole('button', {name: 'Back'}).boundingBox()
+  const followers = await page.getByRole('button', {name: /followers/}).boundingBox()
+  const nameHeight = 44
+  expect(followers!.y - nameHeight).toBeGreaterThan(back!.y + back!.height)
+})

@@ -92,7 +92,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
     <View style={styles.filling}>
       <View {...outOfReach(overlay === 'search')} style={styles.filling}>
         {zoom ? (
-          <CoverHeroProfile {...layout} zoom={zoom} cover={cover} />
+          <CoverHeroProfile {...layout} ownerId={ownerId ?? ''} zoom={zoom} cover={cover} />
         ) : (
           <PlainProfile {...layout} />
         )}

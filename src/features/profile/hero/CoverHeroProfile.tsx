@@ -1,4 +1,4 @@
-import {memo, useDeferredValue} from 'react'
+import {memo, useDeferredValue, useState} from 'react'
 import {useWindowDimensions, View} from 'react-native'
 import Animated, {useDerivedValue} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -30,13 +30,14 @@ import {
 import {HeroRows} from './HeroRows'
 import {SharedHeroTransition} from './SharedHeroTransition'
 import {useHeldRemoval} from './useHeldRemoval'
-import {useHeroNameCenter} from './useHeroNameCenter'
+import {useHeroRows} from './useHeroRows'
 import {useSharedHeroTransition} from './useSharedHeroTransition'
 import {VerifiedHeroDecor, VerifiedHeroName} from './VerifiedHeroDecor'
 import {VerifiedProfileHero} from './VerifiedProfileHero'
 import {VerifiedProfileStickyTopBar} from './VerifiedProfileStickyTopBar'
 
 type CoverHeroProfileProps = {
+  ownerId: string
   zoom: ProfileHeroZoom
   cover: ImageSource
   /** Null until the profile has loaded: the card knows a name. */
@@ -46,10 +47,18 @@ type CoverHeroProfileProps = {
 }
 
 /** A profile that opens out of a seller's card, and closes into it. */
-export function CoverHeroProfile({zoom, cover, heading, content, bar}: CoverHeroProfileProps) {
+export function CoverHeroProfile({
+  ownerId,
+  zoom,
+  cover,
+  heading,
+  content,
+  bar,
+}: CoverHeroProfileProps) {
   // News waits for a free moment, and so takes no frame from a card in the air.
   return (
     <FlyingProfile
+      ownerId={ownerId}
       zoom={zoom}
       cover={useDeferredValue(cover)}
       heading={useDeferredValue(heading)}
@@ -60,6 +69,7 @@ export function CoverHeroProfile({zoom, cover, heading, content, bar}: CoverHero
 }
 
 const FlyingProfile = memo(function FlyingProfile({
+  ownerId,
   zoom,
   cover,
   heading,
@@ -84,27 +94,28 @@ const FlyingProfile = memo(function FlyingProfile({
     targetRect: heroRect,
     onStart: card.lift,
   })
-  const {nameCenter, measureRows} = useHeroNameCenter(() => transition.ready('label'))
+  const {measureRows, ...motion} = useHeroRows(heroRect.height, () => transition.ready('label'))
 
   const isLeaving = useHeldRemoval(onLeft => {
-    const shownRect = {...heroRect, y: heroRect.y - collapse.get()}
     transition.close(() => {
       card.putBack()
       onLeft()
-    }, shownRect)
+    }, collapse.get())
   })
 
   const stickyProgress = useDerivedValue(() => stickyProgressAt(collapse.get(), minScrollDistance))
   // The card lands first; the grids take no frame from it.
   const hasGrids = useDeferredValue(transition.settled)
-  const contentWidth = getHeroContentWidth(width)
+  const [bio, setBio] = useState<'untouched' | 'unfolded' | 'folded'>('untouched')
   const name = heading?.profile.name ?? zoom.name
+  const rows = heading ? (
+    <HeroRows {...heading} onFoldBio={isUnfolded => setBio(isUnfolded ? 'unfolded' : 'folded')} />
+  ) : null
   const decor = {
-    id: bar.profile?.id ?? '',
+    id: ownerId,
     name,
     avatar: heading?.profile.avatar ?? null,
-    nameCenter,
-    children: heading ? <HeroRows {...heading} /> : null,
+    ...motion,
   }
 
   return (
@@ -115,7 +126,12 @@ const FlyingProfile = memo(function FlyingProfile({
       targetRadius={HERO_BORDER_RADIUS}
       targetSize={heroRect}
       sourceDecor={<SellerCardFrame />}
-      targetDecor={<VerifiedHeroDecor {...decor} contentWidth={contentWidth} hideName />}
+      targetDecor={
+        <VerifiedHeroDecor {...decor} hideName>
+          {/* These are folded. */}
+          {bio === 'unfolded' ? null : rows}
+        </VerifiedHeroDecor>
+      }
       label={{
         source: (
           <SellerCardName
@@ -126,8 +142,8 @@ const FlyingProfile = memo(function FlyingProfile({
         cardWidth: zoom.rect.width,
         target: <VerifiedHeroName name={name} />,
         targetLeft: HERO_NAME_LEFT,
-        targetWidth: getHeroNameWidth(contentWidth),
-        targetCenterFromBottom: nameCenter,
+        targetWidth: getHeroNameWidth(getHeroContentWidth(width)),
+        targetCenter: motion.nameCenter,
       }}
     >
       <View style={styles.page}>
@@ -140,8 +156,12 @@ const FlyingProfile = memo(function FlyingProfile({
               <VerifiedProfileHero
                 {...decor}
                 cover={cover}
+                hasUnfolded={bio !== 'untouched'}
+                onLayout={transition.measureTarget}
                 onRowsLayout={event => heading && measureRows(event)}
-              />
+              >
+                {rows}
+              </VerifiedProfileHero>
             </Animated.View>
           }
           bar={

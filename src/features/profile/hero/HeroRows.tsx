@@ -8,8 +8,10 @@ import type {ProfileHeading} from '../header/profileHeading'
 import {SocialButtons} from '../social/SocialButtons'
 import {ON_IMAGE_BUTTON_BACKGROUND, ON_IMAGE_FOREGROUND} from './onImageColors'
 
+type HeroRowsProps = ProfileHeading & {onFoldBio: (isUnfolded: boolean) => void}
+
 /** What the cover says of a profile below its name. */
-export function HeroRows(heading: ProfileHeading) {
+export function HeroRows({onFoldBio, ...heading}: HeroRowsProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {profile, form} = heading
@@ -25,6 +27,7 @@ export function HeroRows(heading: ProfileHeading) {
           containerStyle={styles.bio}
           textStyle={styles.bioText}
           moreTextStyle={styles.bioMore}
+          onFold={onFoldBio}
         />
       ) : null}
       <View style={styles.actions}>

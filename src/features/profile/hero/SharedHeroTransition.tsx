@@ -18,7 +18,7 @@ type SharedHeroTransitionProps = {
   picture: ImageSource
   sourceRadius: number
   targetRadius: number
-  /** Of the target at rest; its decor keeps this size while the box grows around it. */
+  /** Of the target at rest, as expected; its decor has this width while the box grows around it. */
   targetSize: Size
   /** What the source draws over its picture, besides its label. */
   sourceDecor: ReactNode
@@ -59,7 +59,10 @@ export function SharedHeroTransition({
   const sourceStyle = useAnimatedStyle(() => ({
     opacity: Math.max(0, 1 - progress.get() / SOURCE_DECOR_END),
   }))
-  const targetStyle = useAnimatedStyle(() => ({opacity: transition.targetDecor.get()}))
+  const targetStyle = useAnimatedStyle(() => ({
+    height: toRect.get().height,
+    opacity: transition.targetDecor.get(),
+  }))
 
   return (
     <View
@@ -75,7 +78,9 @@ export function SharedHeroTransition({
           side={1.5 * Math.max(targetSize.width, targetSize.height)}
         />
         <Animated.View style={[StyleSheet.absoluteFill, sourceStyle]}>{sourceDecor}</Animated.View>
-        <Animated.View style={[styles.decor, targetSize, targetStyle]}>{targetDecor}</Animated.View>
+        <Animated.View style={[styles.decor, {width: targetSize.width}, targetStyle]}>
+          {targetDecor}
+        </Animated.View>
         <FlyingLabel transition={transition} {...label} />
       </Animated.View>
     </View>

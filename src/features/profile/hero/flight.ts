@@ -29,18 +29,17 @@ export function coveringScale({width, height}: Size, aspectRatio: number, side: 
 
 type LabelEnds = {
   from: Rect
-  to: Rect
   sourceWidth: number
   targetLeft: number
-  targetCenterFromBottom: number
+  targetCenter: number
 }
 
 /** The left end and the vertical centre of the flying label, within the box. */
 export function labelAt(progress: number, ends: LabelEnds) {
   'worklet'
-  const {from, to, sourceWidth, targetLeft, targetCenterFromBottom} = ends
+  const {from, sourceWidth, targetLeft, targetCenter} = ends
   return {
     left: between((from.width - sourceWidth) / 2, targetLeft, progress),
-    center: between(from.height / 2, to.height - targetCenterFromBottom, progress),
+    center: between(from.height / 2, targetCenter, progress),
   }
 }

@@ -1,8 +1,10 @@
 import {useEffectEvent, useLayoutEffect, useRef, useState} from 'react'
+import type {LayoutChangeEvent} from 'react-native'
 import {
   Easing,
   type SharedValue,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
   withDelay,
   withTiming,
@@ -36,7 +38,16 @@ export function useSharedHeroTransition({
   /** From 0 at the source to 1 at the target. */
   const progress = useSharedValue(0)
   const fromRect = useSharedValue(sourceRect)
-  const toRect = useSharedValue(targetRect)
+  const {x, y, width} = targetRect
+  const targetHeight = useSharedValue(targetRect.height)
+  /** How far the target has been scrolled out when the box leaves it. */
+  const scrolledOut = useSharedValue(0)
+  const toRect = useDerivedValue(() => ({
+    x,
+    y: y - scrolledOut.get(),
+    width,
+    height: targetHeight.get(),
+  }))
   /** Only then is the box drawn: before, the source shows, and after it the target. */
   const isFlying = useSharedValue(false)
   const pageOpacity = useSharedValue(0)
@@ -97,13 +108,20 @@ export function useSharedHeroTransition({
 
     /** With the layout comes the place of the page's view in the window. */
     ready(signal: Signal, origin = {x: 0, y: 0}) {
-      const {x, y} = sourceRect
-      if (signal === 'layout') fromRect.set({...sourceRect, x: x - origin.x, y: y - origin.y})
+      if (signal === 'layout') {
+        const {x: left, y: top} = sourceRect
+        fromRect.set({...sourceRect, x: left - origin.x, y: top - origin.y})
+      }
       readiness.current?.report(signal)
     },
 
+    /** The target may be higher than expected, and may grow while the box is on its way. */
+    measureTarget({nativeEvent: {layout}}: LayoutChangeEvent) {
+      targetHeight.set(isFlying.get() ? withTiming(layout.height) : layout.height)
+    },
+
     /** Flies home from where the target shows, or from wherever the box is on its way there. */
-    close(onClosed: () => void, shownRect: Rect) {
+    close(onClosed: () => void, scrolled: number) {
       const isAway = hasLeft.current && !closingRef.current
       closingRef.current = true
       readiness.current?.cancel()
@@ -112,7 +130,7 @@ export function useSharedHeroTransition({
         return
       }
 
-      if (!isFlying.get()) toRect.set(shownRect)
+      if (!isFlying.get()) scrolledOut.set(scrolled)
       isFlying.set(true)
       targetVisible.set(0)
       chrome.set(withTiming(0, {duration: 0.7 * CHROME_FADE}))

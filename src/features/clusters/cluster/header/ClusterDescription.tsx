@@ -23,6 +23,8 @@ type ClusterDescriptionProps = {
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   moreTextStyle?: StyleProp<TextStyle>
+  /** Told before the text begins to unfold or fold. */
+  onFold?: (isUnfolded: boolean) => void
 }
 
 /** A text that unfolds when it is pressed. */
@@ -57,6 +59,7 @@ function FoldingText({
   containerStyle,
   textStyle,
   moreTextStyle,
+  onFold,
 }: FoldingTextProps) {
   const styles = useStyles()
   // Undefined until it is measured, null if the whole text has room.
@@ -78,7 +81,12 @@ function FoldingText({
   const foldedStyle = useAnimatedStyle(() => ({opacity: isMeasured ? 1 - unfolding.get() : 0}))
   const fullStyle = useAnimatedStyle(() => ({opacity: isMeasured ? unfolding.get() : 0}))
 
-  function fold(lines: readonly string[]) {
+  function toggle() {
+    onFold?.(!isUnfolded)
+    setUnfolded(!isUnfolded)
+  }
+
+  function measure(lines: readonly string[]) {
     if (isMeasured) return
     const fits = lines.length <= numberOfLines
     setFoldedText(fits ? null : getCollapsedText(text, lines, numberOfLines, suffix))
@@ -95,7 +103,7 @@ function FoldingText({
         <Text
           role={canUnfold ? 'button' : undefined}
           numberOfLines={numberOfLines}
-          onPress={canUnfold ? () => setUnfolded(true) : undefined}
+          onPress={canUnfold ? toggle : undefined}
           style={[styles.text, textStyle]}
         >
           {foldedText ?? text}
@@ -111,8 +119,8 @@ function FoldingText({
         >
           <TextOfLines
             role={isUnfolded ? 'button' : undefined}
-            onPress={isUnfolded ? () => setUnfolded(false) : undefined}
-            onLines={fold}
+            onPress={isUnfolded ? toggle : undefined}
+            onLines={measure}
             style={[styles.text, textStyle]}
           >
             {text}
