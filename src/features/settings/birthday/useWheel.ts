@@ -30,8 +30,9 @@ export function useWheel({values, value, onChange}: WheelOptions) {
     scrollToRow(target, false)
     setMiddle(target)
   }
-  const followTarget = useEffectEvent(showTarget)
-  useEffect(() => followTarget(), [target, values.length])
+  // The row that the wheel has just settled on glides into the middle by itself.
+  const followTarget = useEffectEvent(() => target !== middle && showTarget())
+  useEffect(() => void followTarget(), [target, values.length])
   useEffect(() => () => clearTimeout(restTimer.current), [])
 
   function settle(offset: number) {
