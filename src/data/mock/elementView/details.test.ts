@@ -1,3 +1,4 @@
+import {mockSearchElementSeeds} from '../search/searching'
 import {SEED_POOL} from '../seeds'
 import {mockStringHash} from '../stringHash'
 import {mockConnectionClusters, mockConnectionProfiles} from './connections'
@@ -14,6 +15,16 @@ it('tells the same about an element each time', () => {
   expect(isVideo).toBe(false)
   expect(sourceUrl).toMatch(/^https:\/\/moodfeed\.example\/j3ixpv$/)
   expect(caption).toContain('further away')
+})
+
+it('marks only words that a search finds something for', () => {
+  const captions = Array.from({length: 100}, (_, id) => mockElementDetails(`${id}`).caption ?? '')
+  const marked = captions.join().match(/(?<=<n>).*?(?=<.n>)/g) ?? []
+
+  expect(marked.length).toBeGreaterThan(0)
+  for (const words of marked) {
+    expect([words, mockSearchElementSeeds(words, null, 0, 1).items.length]).toEqual([words, 1])
+  }
 })
 
 it('knows who saved it, and where to', () => {

@@ -20,17 +20,18 @@ const SOURCE_HOSTS = [
   'studio-notes.example',
 ]
 
-// "<n>" marks the words that the viewer highlights. Any picture may get any of them.
+// "<n>" marks what the viewer highlights and searches for: each finds something. Any picture may get
+// any of them.
 const CAPTIONS = [
-  'A moment of <n>stillness</n>, kept for later.',
-  'Where the <n>light</n> ends, the <n>shade</n> takes over the story.',
-  '<n>A few colours</n> that are good company for each other.',
-  'The <n>brightest spot</n> calls first; everything around it can wait.',
-  'The <n>light</n> picks out what matters, the <n>shadows</n> keep the rest to themselves, and nothing asks for more.',
-  'Look twice: the <n>quiet parts</n> hold it all together.',
-  'Seen from a little further away, it is only <n>tones</n> and <n>edges</n>, and still it has the same calm about it.',
-  'Half of it is <n>colour</n>, the other half is <n>mood</n>.',
-  'Nothing here is in a hurry: the <n>eye</n> goes from the <n>light</n> to the <n>dark</n> and back again, and stays a while longer.',
+  'A <n>portrait</n> of a quiet moment, kept for later.',
+  'Where the light ends, a <n>charcoal shade</n> takes over the story.',
+  '<n>A pattern of colours</n> that are good company for each other.',
+  'The <n>silver light</n> calls first; everything around it can wait.',
+  'The <n>silver light</n> picks out what matters, <n>inky shadows</n> keep the rest to themselves, and nothing asks for more.',
+  'Look twice: the <n>pattern</n> holds it all together.',
+  'Seen from a little further away, it is only <n>ink</n> and <n>still water</n>, and still it has the same calm about it.',
+  'Half of it is <n>charcoal</n>, the other half is <n>silver</n>.',
+  'Nothing here is in a hurry: the eye goes from the <n>silver light</n> to the <n>charcoal dark</n> and back, and stays a while.',
 ]
 
 const savedOverrides = new Map<string, boolean>()

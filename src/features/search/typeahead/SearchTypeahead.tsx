@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {ScrollView, Text, View} from 'react-native'
 import type {TypeaheadItem} from '@/data/repositories/records/search'
+import {KEEPS_FOCUS} from '@/platform/keepsFocus'
 import {createStyles} from '@/platform/theme'
 import {Skeleton} from '@/ui/chrome'
 import {type TypeaheadPresses, TypeaheadRow} from './TypeaheadRow'
@@ -16,8 +17,9 @@ export function SearchTypeahead({items, loading, bottomInset, ...presses}: Searc
   const styles = useStyles()
 
   return (
+    // A field that lost the focus would take its suggestions along.
     <ScrollView
-      {...KEEPS_CURSOR}
+      {...KEEPS_FOCUS}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
@@ -34,9 +36,6 @@ export function SearchTypeahead({items, loading, bottomInset, ...presses}: Searc
     </ScrollView>
   )
 }
-
-// A mouse would take the cursor out of the field, and with it the suggestions, before it lets go.
-const KEEPS_CURSOR = {onMouseDown: (event: Event) => event.preventDefault()} as object
 
 function RowSkeleton() {
   const styles = useStyles()
