@@ -1,5 +1,6 @@
 export {ElementGrid, type GridPage} from './ElementGrid'
 export {FeedEmptyState, FeedErrorState, FeedMessage} from './FeedMessage'
+export {InPlaceOfElements} from './InPlaceOfElements'
 export {MasonrySkeleton} from './MasonrySkeleton'
 export {useTileRenderer} from './useTileRenderer'
 export {useVisibleElements} from './useVisibleElements'

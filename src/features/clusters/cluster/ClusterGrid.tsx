@@ -5,7 +5,7 @@ import type {SharedValue} from 'react-native-reanimated'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
-import {ElementGrid} from '@/ui/feed'
+import {ElementGrid, InPlaceOfElements} from '@/ui/feed'
 import {GRID_PREFETCH_START_INDEX, tilePrefetchSource} from '@/ui/images'
 import {useImpressionTracking} from '@/ui/impressions'
 import {useImagePrefetch} from '@/ui/lists'
@@ -79,7 +79,7 @@ export const ClusterGrid = memo(function ClusterGrid({
       <ElementGrid
         {...grid}
         elements={items}
-        emptyView={list.isLoadingInitial ? null : <EmptyCluster cluster={cluster} />}
+        emptyView={<InPlaceOfElements list={list} emptyView={<EmptyCluster cluster={cluster} />} />}
         headerHeight={topInset}
         renderOther={renderOther}
         isRefreshing={list.isPullingToRefresh}

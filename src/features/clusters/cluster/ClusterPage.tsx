@@ -7,6 +7,7 @@ import {repositories} from '@/data/repositories/repositories'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {outOfReach} from '@/platform/accessibility'
 import type {RouteParams} from '@/platform/routeParams'
+import {usePutOff} from '@/platform/usePutOff'
 import {useVisibleElements} from '@/ui/feed'
 import {getBarReservedSpace, HEADER_CONTENT_HEIGHT, HEADER_CONTROL_SIZE} from '@/ui/layout'
 import {OrganizeGrid} from '../organize/OrganizeGrid'
@@ -65,7 +66,9 @@ export function ClusterPage({
     () => (canEdit && userId ? {userId, clusterId: id} : null),
     [canEdit, userId, id],
   )
-  useRefreshAfterUploads(uploadScope, refresh)
+  // A long list begins anew, which would take away what the user is arranging.
+  const showNewElements = usePutOff(refresh, organizing.isOrganizing)
+  useRefreshAfterUploads(uploadScope, showNewElements)
 
   const [isDetached, setDetached] = useState(false)
   const parentName = isDetached ? undefined : parentClusterName
@@ -123,7 +126,7 @@ export function ClusterPage({
         onShow={onShowSheet}
         onOrganize={() => organizing.start()}
         onDetached={() => setDetached(true)}
-        refresh={refresh}
+        onElementsCreated={showNewElements}
         revalidate={revalidate}
       />
     </View>

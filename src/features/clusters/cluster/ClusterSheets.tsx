@@ -23,8 +23,7 @@ type ClusterSheetsProps = {
   onOrganize: () => void
   /** The collection stands alone now. */
   onDetached: () => void
-  /** Asks for all of it again, after new elements have come. */
-  refresh: () => void
+  onElementsCreated: () => void
   revalidate: () => void
 }
 
@@ -36,7 +35,7 @@ export function ClusterSheets({
   onShow,
   onOrganize,
   onDetached,
-  refresh,
+  onElementsCreated,
   revalidate,
 }: ClusterSheetsProps) {
   const openPage = useOpenPage()
@@ -95,7 +94,7 @@ export function ClusterSheets({
         visible={shown === 'create'}
         target={{type: 'cluster', clusterId: id}}
         onClose={close}
-        onCreated={refresh}
+        onCreated={onElementsCreated}
         onCreateCollection={() => onShow('create-collection')}
       />
       <CreateClusterSheet

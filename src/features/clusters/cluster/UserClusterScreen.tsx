@@ -1,9 +1,11 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ScreenProps} from '@/platform/navigation'
 import {createStyles} from '@/platform/theme'
 import {FullScreenEmptyState, LoadErrorState, ScreenHeader} from '@/ui/chrome'
+import {MasonrySkeleton} from '@/ui/feed'
 import {ClusterPage} from './ClusterPage'
 import type {ClusterSheet} from './ClusterSheets'
 import {ClusterTopBar} from './ClusterTopBar'
@@ -14,6 +16,7 @@ import {useCluster} from './useCluster'
 export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'UserClusterRoot'>) {
   const {t} = useTranslation()
   const styles = useStyles()
+  const {top} = useSafeAreaInsets()
   const {cluster, notFound, error, ...content} = useCluster(params.clusterId)
   const [sheet, setSheet] = useState<ClusterSheet | null>(null)
   const [isSearching, setSearching] = useState(false)
@@ -33,7 +36,7 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
   }
   return (
     <View style={styles.screen}>
-      {cluster && (
+      {cluster ? (
         <ClusterPage
           {...content}
           cluster={cluster}
@@ -43,6 +46,8 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
           sheet={sheet}
           onShowSheet={setSheet}
         />
+      ) : (
+        <MasonrySkeleton topInset={top + ROOM_FOR_HEADER} />
       )}
       <ClusterTopBar
         onBack={goBack}
@@ -62,6 +67,9 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
     </View>
   )
 }
+
+/** As high as that of a collection without a description. */
+const ROOM_FOR_HEADER = 180
 
 const useStyles = createStyles(({colors}) => ({
   screen: {flex: 1, backgroundColor: colors.background},

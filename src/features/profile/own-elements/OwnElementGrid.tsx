@@ -8,7 +8,7 @@ import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
-import {ElementGrid, FeedErrorState, MasonrySkeleton} from '@/ui/feed'
+import {ElementGrid, InPlaceOfElements} from '@/ui/feed'
 import {GRID_PREFETCH_START_INDEX, tilePrefetchSource} from '@/ui/images'
 import {useImagePrefetch} from '@/ui/lists'
 import type {ElementList} from '../lists/elementList'
@@ -62,20 +62,15 @@ export function OwnElementGrid({list, title, count, emptyView, viewerSource}: Ow
             <Text style={styles.count}>{count ?? ' '}</Text>
           </View>
         }
-        emptyView={<InPlaceOfElements list={list} emptyView={emptyView} />}
+        emptyView={
+          <InPlaceOfElements
+            list={list}
+            emptyView={<View style={styles.empty}>{emptyView}</View>}
+          />
+        }
       />
       <MoveToClusterSheet {...save.sheetProps} />
     </>
-  )
-}
-
-function InPlaceOfElements({list, emptyView}: Pick<OwnElementGridProps, 'list' | 'emptyView'>) {
-  const styles = useStyles()
-  if (list.isLoadingInitial) return <MasonrySkeleton topInset={0} />
-  return (
-    <View style={styles.place}>
-      {list.error ? <FeedErrorState topInset={0} onRetry={list.refresh} /> : emptyView}
-    </View>
   )
 }
 
@@ -83,5 +78,5 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   header: {alignItems: 'center', gap: spacing.xxs, padding: spacing.md, paddingBottom: spacing.xl},
   title: {...typography.headingLarge, textAlign: 'center', color: colors.primary},
   count: {...typography.regular, textAlign: 'center', color: colors.tertiary},
-  place: {paddingVertical: 120},
+  empty: {paddingVertical: 120},
 }))

@@ -1,0 +1,27 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import {createStyles} from '@/platform/theme'
+import {FeedErrorState} from './FeedMessage'
+import {MasonrySkeleton} from './MasonrySkeleton'
+
+type InPlaceOfElementsProps = {
+  list: {isLoadingInitial: boolean; error?: unknown; refresh: () => void}
+  /** When there is truly nothing. */
+  emptyView: ReactNode
+}
+
+/** Below a page's own header, while its grid has no elements. */
+export function InPlaceOfElements({list, emptyView}: InPlaceOfElementsProps) {
+  const styles = useStyles()
+  if (list.isLoadingInitial) return <MasonrySkeleton topInset={0} />
+  if (!list.error) return emptyView
+  return (
+    <View style={styles.error}>
+      <FeedErrorState topInset={0} onRetry={list.refresh} />
+    </View>
+  )
+}
+
+const useStyles = createStyles(() => ({
+  error: {paddingVertical: 120},
+}))
