@@ -1,0 +1,81 @@
+import {refusal, service} from '@/data/repositories/testing/service'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {tokenStore} from '@/data/client/auth/tokenStore'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {aUser} from '@/data/repositories/testing/aUser'
+import {i18n} from '@/platform/localisation'
+import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
+import {renderScreen} from '@/ui/testing/renderScreen'
+import {useUploadStore} from '../uploads/uploadStore'
+import {UserClusterScreen} from './UserClusterScreen'
+
+const ADA = aUser('ada')
+const KILN = {
+  __typename: 'Cluster',
+  id: 'kiln',
+  name: 'Kiln',
+  description: null,
+  numberOfElements: 1,
+  owner: {__typename: 'User', id: ADA.id, username: 'ada', avatarUrl: null},
+  subClusters: {__typename: 'List', items: []},
+}
+const POT = {__typename: 'MediaElementTile', id: 'pot', aspectRatio: 1}
+const meta = {__typename: 'ListMetadata', nextPageCursor: null}
+const elements = {
+  __typename: 'List',
+  items: [{__typename: 'ClusterElement', id: 'in-kiln', element: POT}],
+  meta,
+}
+
+beforeEach(async () => {
+  await i18n.changeLanguage('en')
+  service.reset()
+  service.answers({ClusterDetails: {cluster: KILN}, GetClusterElementsUser: {elements}})
+  tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
+  useSessionStore.getState().signIn(ADA)
+})
+afterEach(() => act(() => useSessionStore.getState().signOut()))
+
+const open = () => renderScreen('UserClusterRoot', UserClusterScreen, {clusterId: 'kiln'})
+const press = async (name: string) => {
+  const found = await screen.findAllByRole('button', {name})
+  await act(async () => fireEvent.click(found.at(-1)!))
+}
+const pressInBar = (key: string) =>
+  act(async () =>
+    useTabBarStore
+      .getState()
+      .clusterActions?.find(action => action.key === key)
+      ?.onPress(),
+  )
+
+it('is not taken for empty when its elements fail to come', async () => {
+  service.answers({GetClusterElementsUser: refusal({code: 'BUSY'})})
+  open()
+  expect(await screen.findByText('Please try again.')).toBeTruthy()
+  expect(screen.queryByText('Suggested elements')).toBeNull()
+
+  service.answers({GetClusterElementsUser: {elements}})
+  await press('Retry')
+  expect(await screen.findByRole('button', {name: 'Photo'})).toBeTruthy()
+})
+
+it('shows what has been uploaded once its owner is through with arranging it', async () => {
+  open()
+  await screen.findByRole('button', {name: 'Photo'})
+  await pressInBar('organize')
+  const {enqueue, report} = useUploadStore.getState()
+  const photo = {id: 'cup', kind: 'image', uri: 'file:///cup.jpg'} as const
+  const asked = () => service.sent().filter(name => name === 'GetClusterElementsUser').length
+  const before = asked()
+
+  await act(async () => {
+    enqueue({userId: ADA.id, clusterId: 'kiln', media: [photo], post: null})
+    const {jobId} = useUploadStore.getState().records[0]!
+    report({type: 'delivered', jobId, mediaKey: 'upload'})
+    report({type: 'completed', jobIds: [jobId], at: Date.now()})
+  })
+  expect(asked()).toBe(before)
+  await pressInBar('done')
+  await waitFor(() => expect(asked()).toBe(before + 1))
+})
