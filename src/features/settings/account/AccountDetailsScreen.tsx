@@ -71,6 +71,7 @@ function AccountDetails({
         label={t('common.email')}
         placeholder={t('onboarding.emailPlaceholder')}
         keyboardType="email-address"
+        autoComplete="email"
         value={form.email}
         onChangeText={email => setForm({...form, email})}
       />

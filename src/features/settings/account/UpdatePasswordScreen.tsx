@@ -5,6 +5,7 @@ import {repositories} from '@/data/repositories/repositories'
 import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {useToastStore} from '@/ui/feedback'
 import {useSaving} from '@/ui/forms'
+import {WarningIcon} from '@/ui/icons'
 import {FieldError} from '../form/FieldError'
 import {SaveButton} from '../form/SaveButton'
 import {SettingsInput} from '../form/SettingsInput'
@@ -12,6 +13,13 @@ import {SettingsPage} from '../form/SettingsPage'
 import {type PasswordForm, validatePasswords} from './passwordForm'
 
 const EMPTY: PasswordForm = {currentPassword: '', newPassword: '', confirmPassword: ''}
+
+/** For the user's password manager. */
+const AUTO_COMPLETE = {
+  currentPassword: 'current-password',
+  newPassword: 'new-password',
+  confirmPassword: 'new-password',
+} as const
 
 export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>) {
   const {t} = useTranslation()
@@ -24,6 +32,7 @@ export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>
     return {
       label,
       secureTextEntry: true,
+      autoComplete: AUTO_COMPLETE[name],
       value: form[name],
       onChangeText: (text: string) => setForm({...form, [name]: text}),
     }
@@ -64,7 +73,7 @@ export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>
           }}
         />
         {hasConfirmed && errors.confirmPassword ? (
-          <FieldError text={t(errors.confirmPassword)} />
+          <FieldError Icon={WarningIcon} iconSize={16} text={t(errors.confirmPassword)} />
         ) : null}
       </View>
     </SettingsPage>

@@ -1,13 +1,16 @@
+import type {ComponentType} from 'react'
 import {Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
-import {ErrorIcon} from '@/ui/icons'
+import {ErrorIcon, type IconProps} from '@/ui/icons'
 
-export function FieldError({text}: {text: string}) {
+type FieldErrorProps = {text: string; Icon?: ComponentType<IconProps>; iconSize?: number}
+
+export function FieldError({text, Icon = ErrorIcon, iconSize = 11}: FieldErrorProps) {
   const styles = useStyles()
   const {colors} = useTheme()
   return (
     <View role="alert" style={styles.row}>
-      <ErrorIcon size={11} color={colors.alert} />
+      <Icon size={iconSize} color={colors.alert} />
       <Text style={styles.text}>{text}</Text>
     </View>
   )
