@@ -31,7 +31,9 @@ export function createScreen() {
   const textOf = ({name, props, children}) =>
     name === 'RCTRawText' ? props.text : children.map(textOf).join('')
   const labelOf = view =>
-    view.props.accessibilityLabel ?? (view.name === 'RCTText' ? textOf(view) : undefined)
+    view.props.accessibilityLabel ??
+    view.props.placeholder ??
+    (view.name === 'RCTText' ? textOf(view) : undefined)
   const emit = (view, type, event) => sendEvent(view.handle, type, {target: view.tag, ...event})
 
   function reportLayouts() {
