@@ -1,4 +1,4 @@
-import {type Ref, type RefObject, useEffect, useImperativeHandle, useRef} from 'react'
+import {type Ref, type RefObject, useEffect, useImperativeHandle, useMemo, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, View} from 'react-native'
 import type {ChatConversation, ChatMessage} from '@/data/repositories/records/chat'
@@ -6,6 +6,7 @@ import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
 import {InvertedList, type InvertedListHandle} from '@/ui/lists'
+import {nameOfUser} from '../conversations/names'
 import {useChatStore} from '../store/chatStore'
 import {loadOlderMessages} from '../store/loading'
 import {EMPTY_THREAD} from '../store/thread'
@@ -55,6 +56,10 @@ export function MessageList({
     ({threads}) => threads[conversationId] ?? EMPTY_THREAD,
   )
   const timeOf = useMessageTime()
+  const retractedIds = useMemo(
+    () => new Set(items.flatMap(({id, deletedAt}) => (deletedAt ? id : []))),
+    [items],
+  )
   const fate = useFate(items, conversation, me?.id)
   const isGroup = conversation?.kind === 'group'
 
@@ -65,8 +70,7 @@ export function MessageList({
   function labelOf({senderId, sender}: ChatMessage) {
     if (senderId === me?.id) return t('chat.youRetracted')
     if (!isGroup) return t('chat.messageRetracted')
-    const name = sender?.name ?? sender?.username ?? t('chat.deletedUser')
-    return t('chat.retractedNamed', {name})
+    return t('chat.retractedNamed', {name: nameOfUser(sender, t)})
   }
 
   function renderRow(message: ChatMessage, index: number) {
@@ -90,6 +94,7 @@ export function MessageList({
         lastInRun={isLast && !ownFate}
         highlighted={id === highlightedId}
         nameOf={nameOf}
+        quoteRetracted={retractedIds.has(message.replyTo?.id ?? '')}
         retractedLabel={message.deletedAt ? labelOf(message) : ''}
       />
     )

@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {Pressable, Text} from 'react-native'
 import {playHaptic} from '@/platform/haptics'
+import {i18n} from '@/platform/localisation'
 import {swallowClickOfLongPress} from '@/platform/longPressEnd'
 import {createStyles} from '@/platform/theme'
 import {BubblePicture} from './BubblePicture'
@@ -12,7 +13,6 @@ const LONG_PRESS_MS = 300
 
 /** The coloured shape with all that was sent. */
 export function BubbleContent(bubble: MessageBubbleProps) {
-  const {t} = useTranslation()
   const styles = useStyles()
   const {message, mine, firstInRun, lastInRun, nameOf} = bubble
   const {body, forwarded, replyTo, status} = message
@@ -28,15 +28,16 @@ export function BubbleContent(bubble: MessageBubbleProps) {
     else if (imageUri) bubble.onImagePress(imageUri)
   }
 
-  function openMenu() {
+  function hold() {
     playHaptic('light')
     swallowClickOfLongPress()
     bubble.onLongPress(message)
   }
 
   const menu = {
-    accessibilityActions: [{name: 'longpress', label: t('a11y.menu')}],
-    onAccessibilityAction: openMenu,
+    // The hook would follow the language for each of many rows, which takes its time.
+    accessibilityActions: [{name: 'longpress', label: i18n.t('a11y.menu')}],
+    onAccessibilityAction: () => bubble.onLongPress(message),
   }
 
   return (
@@ -45,8 +46,12 @@ export function BubbleContent(bubble: MessageBubbleProps) {
       // Else screen readers take it for one thing, and miss the quote and the picture.
       accessible={false}
       focusable={false}
-      onPress={press}
-      onLongPress={openMenu}
+      onPress={event => {
+        // Keys cannot hold, and in browsers they reach the bubble all the same.
+        if ('key' in event && status === 'sent') bubble.onLongPress(message)
+        else press()
+      }}
+      onLongPress={hold}
       style={[
         styles.bubble,
         mine && styles.ownBubble,
@@ -55,10 +60,14 @@ export function BubbleContent(bubble: MessageBubbleProps) {
         status === 'sending' && styles.sending,
       ]}
     >
-      {forwarded && (
-        <Text style={[styles.label, mine && styles.ownLabel]}>{t('chat.forwardedLabel')}</Text>
+      {forwarded && <ForwardedLabel mine={mine} />}
+      {replyTo && (
+        <MessageQuote
+          {...bubble}
+          quote={{...replyTo, deleted: replyTo.deleted || bubble.quoteRetracted}}
+          onLongPress={hold}
+        />
       )}
-      {replyTo && <MessageQuote {...bubble} quote={replyTo} onLongPress={openMenu} />}
       {imageUri && (
         <BubblePicture
           {...menu}
@@ -66,7 +75,7 @@ export function BubbleContent(bubble: MessageBubbleProps) {
           isAlone={isImageOnly}
           delayLongPress={LONG_PRESS_MS}
           onPress={press}
-          onLongPress={openMenu}
+          onLongPress={hold}
         />
       )}
       {body !== '' && (
@@ -88,6 +97,12 @@ export function BubbleContent(bubble: MessageBubbleProps) {
       )}
     </Pressable>
   )
+}
+
+function ForwardedLabel({mine}: {mine: boolean}) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  return <Text style={[styles.label, mine && styles.ownLabel]}>{t('chat.forwardedLabel')}</Text>
 }
 
 const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({

@@ -25,7 +25,7 @@ export const MessageBubble = memo(function MessageBubble(bubble: MessageBubblePr
   }
 
   const hasFooter = message.reactions.length > 0 || message.editedAt !== null
-  const senderName = showSenderName && (message.sender?.name ?? message.sender?.username)
+  const senderName = showSenderName && (message.sender?.name || message.sender?.username)
   return (
     <View style={[styles.row, lastInRun && styles.lastInRun, mine && styles.ownRow, highlight]}>
       {!mine && <AvatarSlot {...bubble} />}

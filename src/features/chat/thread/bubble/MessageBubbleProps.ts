@@ -14,6 +14,8 @@ export type MessageBubbleProps = {
   firstInRun: boolean
   lastInRun: boolean
   retractedLabel: string
+  /** What the message answers was unsent later. */
+  quoteRetracted: boolean
   highlighted?: boolean
   nameOf: (userId: string) => string
   onLongPress: (message: ChatMessage) => void
