@@ -24,7 +24,7 @@ it('asks each user for consent, and sends the address book once for several pres
     }),
   )
   const readContacts = jest.spyOn(phoneContacts, 'readAllContacts').mockResolvedValue([])
-  await signIn('ada')
+  signIn('ada')
   renderScreen('HomeRoot', ContactsSync)
 
   await press('Connect contacts')
@@ -35,7 +35,7 @@ it('asks each user for consent, and sends the address book once for several pres
   expect(await screen.findByText('People you may know')).toBeTruthy()
   expect(readContacts).toHaveBeenCalledTimes(1)
 
-  await signIn('ben')
+  signIn('ben')
   await press('Connect contacts')
   expect(await screen.findByRole('button', {name: 'Agree'})).toBeTruthy()
   expect(readContacts).toHaveBeenCalledTimes(1)
