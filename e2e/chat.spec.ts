@@ -1,5 +1,5 @@
 import {expect, test} from '@playwright/test'
-import {drag, openRoom} from './phone'
+import {drag, openHome, openRoom} from './phone'
 
 test('whoever sends a message sees it, also from far up', async ({page}) => {
   await openRoom(page, 'chat')
@@ -11,4 +11,24 @@ test('whoever sends a message sees it, also from far up', async ({page}) => {
   await page.getByPlaceholder('Message…').fill('Straight from the kiln')
   await page.getByRole('button', {name: 'Send', exact: true}).tap()
   await expect(page.getByText('Straight from the kiln')).toBeInViewport()
+})
+
+test('a message that is held can be answered, and one is read once it was seen', async ({page}) => {
+  await openHome(page)
+  const chatTab = page.getByRole('tab', {name: 'Chat'})
+  await expect(chatTab).toContainText('2')
+  await chatTab.tap()
+  await page.getByRole('button', {name: 'Ines Calder'}).first().tap()
+
+  const message = await page.getByLabel('Ines Calder: 晚点').boundingBox()
+  await drag(page, {x: message!.x + 20, y: message!.y + 10}, {}, {holdMs: 400})
+  await page.getByRole('dialog').getByRole('button', {name: 'Reply'}).first().tap()
+  await expect(page.getByPlaceholder('Message…')).toBeFocused()
+  await page.keyboard.type('Take your time')
+  await page.getByRole('button', {name: 'Send', exact: true}).tap()
+  await expect(page.getByRole('button', {name: /^Ines Calder 晚点/})).toBeInViewport()
+  await expect(page.getByText('Replying to')).toHaveCount(0)
+
+  await page.getByRole('button', {name: 'Back'}).first().tap()
+  await expect(chatTab).not.toContainText('2')
 })

@@ -9,10 +9,15 @@ const MEMBER_SIZE = 28
 /** Cuts a gap into the picture behind. */
 const RING = 2
 
-type ChatAvatarProps = {conversation: ChatConversation; myUserId: string | null | undefined}
+type ChatAvatarProps = {
+  conversation: ChatConversation
+  myUserId: string | null | undefined
+  /** What the avatar lies on, if that is not the page. */
+  ground?: string
+}
 
 /** The other person, or two members of a group. */
-export function ChatAvatar({conversation, myUserId}: ChatAvatarProps) {
+export function ChatAvatar({conversation, myUserId, ground}: ChatAvatarProps) {
   const styles = useStyles()
   const [front = chatPeer(conversation, myUserId), back] =
     conversation.kind === 'group' ? otherMembers(conversation, myUserId) : []
@@ -21,7 +26,7 @@ export function ChatAvatar({conversation, myUserId}: ChatAvatarProps) {
   return (
     <View style={styles.box}>
       <Avatar source={back.user?.avatar} seed={back.userId} style={[styles.member, styles.back]} />
-      <View style={styles.ring}>
+      <View style={[styles.ring, ground !== undefined && {backgroundColor: ground}]}>
         <Avatar source={front?.user?.avatar} seed={front?.userId} style={styles.member} />
       </View>
     </View>

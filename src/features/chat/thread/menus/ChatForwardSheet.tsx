@@ -2,7 +2,7 @@ import {useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {FlatList, Text} from 'react-native'
 import type {ChatConversation, ChatMessage} from '@/data/repositories/records/chat'
-import {createStyles} from '@/platform/theme'
+import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {useToastStore} from '@/ui/feedback'
 import {SearchInput} from '@/ui/inputs'
@@ -24,6 +24,7 @@ type ChatForwardSheetProps = {
 export function ChatForwardSheet({message, myUserId, onClose}: ChatForwardSheetProps) {
   const {t} = useTranslation()
   const styles = useStyles()
+  const {colors} = useTheme()
   const list = useRef<FlatList<ChatConversation>>(null)
   const conversations = useChatStore(chat => chat.conversations)
   const [search, setSearch] = useOpeningState(message !== null, () => '')
@@ -58,7 +59,7 @@ export function ChatForwardSheet({message, myUserId, onClose}: ChatForwardSheetP
               onPress={() => void forward(item.id)}
               style={styles.row}
             >
-              <ChatAvatar conversation={item} myUserId={myUserId} />
+              <ChatAvatar conversation={item} myUserId={myUserId} ground={colors.sheetBackground} />
               <Text numberOfLines={1} style={styles.name}>
                 {conversationTitle(item, myUserId, t)}
               </Text>
