@@ -1,16 +1,13 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
-import {useNetworkState} from './network'
+import {watchNetwork} from './network'
 
 /** Runs the callback each time the phone is back online; a return while disabled is let pass. */
 export function useRunOnReconnect(callback: () => void, enabled = true) {
-  const {isConnected} = useNetworkState()
-  // While the system has not answered, the phone counts as online.
-  const isOffline = isConnected === false
   const wasOffline = useRef(false)
-  const run = useEffectEvent(callback)
-
-  useEffect(() => {
-    if (enabled && wasOffline.current && !isOffline) run()
+  const follow = useEffectEvent((isOffline: boolean) => {
+    const isBack = wasOffline.current && !isOffline
     wasOffline.current = isOffline
-  }, [enabled, isOffline])
+    if (isBack && enabled) callback()
+  })
+  useEffect(() => watchNetwork(isOffline => follow(isOffline)), [])
 }

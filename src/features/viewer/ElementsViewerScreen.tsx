@@ -6,6 +6,7 @@ import type {ScreenProps} from '@/platform/navigation'
 import {scrollListTo} from '@/platform/scrollListTo'
 import {createStyles} from '@/platform/theme'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
+import {AfterFirstFrame} from './AfterFirstFrame'
 import {useFreshDetails} from './details/useFreshDetails'
 import {ViewerHeader} from './header/ViewerHeader'
 import {useElementViewerStore} from './opening/elementViewerStore'
@@ -45,8 +46,7 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
     params.openComments ? 'comments' : null,
   )
   const showConnections = useCallback(() => setShownSheet('connections'), [])
-  // Neither the first frame nor a swipe waits for what surrounds the picture.
-  const isOpened = useDeferredValue(true, false)
+  // A swipe does not wait for what lies below the picture.
   const similarTo = useDeferredValue(tile.id)
 
   if (hasFailed) return <ViewerFailure onRetry={retry} />
@@ -77,7 +77,7 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
         onScrollToTop={scrollToTop}
         isTouchable={!isZoomBlocked}
       />
-      {isOpened && (
+      <AfterFirstFrame>
         <ViewerSheets
           viewer={viewer}
           source={params.source}
@@ -85,7 +85,7 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
           onShowSheet={setShownSheet}
           scrollToTop={isSimilarInView ? scrollToTop : null}
         />
-      )}
+      </AfterFirstFrame>
     </View>
   )
 }

@@ -1,5 +1,6 @@
-import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
+import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs'
 import {CommonActions, StackActions} from '@react-navigation/native'
+import {memo} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, View} from 'react-native'
 import Svg, {Path} from 'react-native-svg'
@@ -18,61 +19,79 @@ const TAB_BAR_DEFAULT_TAB_STACK_PADDING = 9
 export function DefaultTabs() {
   const navigator = useTabBarStore(bar => bar.tabNavProps)
   if (!navigator) return null
+  const {state, descriptors} = navigator
 
+  function tab(name: string) {
+    const route = state.routes.find(candidate => candidate.name === name)
+    const options = route && descriptors[route.key]?.options
+    if (!options) return null
+    return (
+      <TabButton
+        name={name}
+        label={options.tabBarAccessibilityLabel}
+        renderIcon={options.tabBarIcon}
+        isCurrent={state.routes[state.index] === route}
+      />
+    )
+  }
   return (
     <View role="tablist" style={styles.row}>
-      <TabButton name="Home" navigator={navigator} />
-      <TabButton name="Community" navigator={navigator} />
+      {tab('Home')}
+      {tab('Community')}
       <CreateButton />
-      <TabButton name="Chat" navigator={navigator} />
-      <TabButton name="Profile" navigator={navigator} />
+      {tab('Chat')}
+      {tab('Profile')}
     </View>
   )
 }
 
-function TabButton({name, navigator}: {name: string; navigator: BottomTabBarProps}) {
+type TabButtonProps = {
+  name: string
+  label: string | undefined
+  renderIcon: BottomTabNavigationOptions['tabBarIcon']
+  isCurrent: boolean
+}
+
+/** Every page that opens renews the tabs' state, which is no reason to draw them again. */
+const TabButton = memo(function TabButton({name, label, renderIcon, isCurrent}: TabButtonProps) {
   const {primary, tertiary} = useTheme().colors
   const isSearching = useTabBarStore(bar => bar.searchOpen)
-  const {routes, index} = navigator.state
-  const route = routes.find(candidate => candidate.name === name)
-  const options = route && navigator.descriptors[route.key]?.options
-  if (!options) return null
-
-  const selected = routes[index] === route && !isSearching
+  const selected = isCurrent && !isSearching
   return (
     <CustomPressable
       role="tab"
-      accessibilityLabel={options.tabBarAccessibilityLabel}
+      accessibilityLabel={label}
       aria-selected={selected}
-      onPressIn={() => openTab(navigator, route)}
+      onPressIn={() => openTab(name)}
       // Without it, browsers would pass over a short tap.
       onPress={() => {}}
       // A screen reader activates without touching.
       accessibilityActions={[{name: 'activate'}]}
-      onAccessibilityAction={() => openTab(navigator, route)}
+      onAccessibilityAction={() => openTab(name)}
       style={styles.slot}
     >
-      {options.tabBarIcon?.({
+      {renderIcon?.({
         focused: selected,
         color: selected ? primary : tertiary,
         size: TAB_BAR_DEFAULT_ICON_SIZE,
       })}
     </CustomPressable>
   )
-}
+})
 
 /** Opens a tab already when the finger touches it. */
-function openTab(
-  {state, navigation}: BottomTabBarProps,
-  route: BottomTabBarProps['state']['routes'][number],
-) {
+function openTab(name: string) {
+  const navigator = useTabBarStore.getState().tabNavProps
+  const route = navigator?.state.routes.find(candidate => candidate.name === name)
+  if (!navigator || !route) return
+  const {state, navigation} = navigator
   const mainStack = navigation.getParent()
   const mainRoutes = mainStack?.getState()
   const isCovered = mainRoutes?.routes[mainRoutes.index]?.name !== Routes.MAIN_TABS
   if (mainStack && isCovered) mainStack.dispatch(StackActions.popTo(Routes.MAIN_TABS))
 
   const press = navigation.emit({type: 'tabPress', target: route.key, canPreventDefault: true})
-  const isFocused = state.routes[state.index]?.key === route.key
+  const isFocused = state.routes[state.index] === route
   if (!isFocused) {
     if (!press.defaultPrevented) {
       navigation.dispatch({...CommonActions.navigate(route.name, route.params), target: state.key})
@@ -86,7 +105,7 @@ const CREATE_WIDTH = 48
 const CREATE_HEIGHT = 38
 const createOutline = superellipsePath(CREATE_WIDTH, CREATE_HEIGHT, 3.3)
 
-function CreateButton() {
+const CreateButton = memo(function CreateButton() {
   const {primary, sheetElevated} = useTheme().colors
   const {t} = useTranslation()
 
@@ -105,7 +124,7 @@ function CreateButton() {
       </View>
     </CustomPressable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   row: {

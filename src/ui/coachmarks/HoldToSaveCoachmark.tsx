@@ -1,9 +1,9 @@
-import {useIsFocused} from '@react-navigation/native'
 import {type ReactNode, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import Animated, {useAnimatedStyle, useDerivedValue} from 'react-native-reanimated'
 import {useReducedMotion} from '@/platform/reducedMotion'
 import {createStyles} from '@/platform/theme'
+import {useIsInFront} from '@/platform/useIsInFront'
 import {useCoachmarkCompleted} from './completion'
 import {GesturePointer} from './GesturePointer'
 import {fingerPressAt, HOLD_ROUND_MS, tilePressAt} from './holdMotion'
@@ -31,7 +31,7 @@ function FirstTile({scrimBottomInset = 0, children}: Omit<HoldToSaveCoachmarkPro
   const {t} = useTranslation()
   const styles = useStyles()
   const [height, setHeight] = useState(0)
-  const isFocused = useIsFocused()
+  const isFocused = useIsInFront()
   const isCompleted = useCoachmarkCompleted('holdToSave')
   const isScreenReaderOn = useScreenReaderOn()
   const isActive = isFocused && !isCompleted && !isScreenReaderOn

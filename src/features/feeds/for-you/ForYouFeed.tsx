@@ -1,25 +1,26 @@
-import {useRef, useState} from 'react'
+import {memo, useCallback, useRef, useState} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useIsInFront} from '@/platform/useIsInFront'
 import type {FeedPage} from '../FeedPage'
 import {ForYouFeedContent, type ForYouFeedContentProps} from './ForYouFeedContent'
 import {ForYouGuardState} from './ForYouGuardState'
 import {useEnsureForYouFeedReady} from './useEnsureForYouFeedReady'
 import {useForYouReturnRefresh} from './useForYouReturnRefresh'
 
-type ForYouFeedProps = FeedPage & {
-  /** The page shows, and no other screen covers it. */
-  isActive: boolean
-  onRevealHeader: () => void
-}
+type ForYouFeedProps = FeedPage & {onRevealHeader: () => void}
 
 /** The first page of the home screen. It starts anew when the user comes back after a while. */
-export function ForYouFeed({isActive, onRevealHeader, ...page}: ForYouFeedProps) {
+export function ForYouFeed({onRevealHeader, ...page}: ForYouFeedProps) {
   const userId = useCurrentUser()?.id ?? 'signed-out'
   const [reloadCount, setReloadCount] = useState(0)
   const isFirstPageMissing = useRef(false)
+  const noteFirstPage = useCallback((isMissing: boolean) => {
+    isFirstPageMissing.current = isMissing
+  }, [])
+  const isInFront = useIsInFront()
 
   useForYouReturnRefresh({
-    isActive,
+    isActive: isInFront && page.pagerActive,
     isActivePage: page.pagerActive,
     isFirstPageMissing: () => isFirstPageMissing.current,
     onReload() {
@@ -33,18 +34,17 @@ export function ForYouFeed({isActive, onRevealHeader, ...page}: ForYouFeedProps)
       key={`${userId}:${reloadCount}`}
       {...page}
       isReturnReload={reloadCount > 0}
-      onFirstPageMissing={isMissing => {
-        isFirstPageMissing.current = isMissing
-      }}
+      onFirstPageMissing={noteFirstPage}
     />
   )
 }
 
-function ForYouFeedGuard(content: ForYouFeedContentProps) {
+/** Stays as it is while other screens come and go above it. */
+const ForYouFeedGuard = memo(function ForYouFeedGuard(content: ForYouFeedContentProps) {
   const {hasReadyOnce, status, retry} = useEnsureForYouFeedReady(content.pagerActive)
 
   if (!hasReadyOnce && status === 'repairing') {
     return <ForYouGuardState topInset={content.headerHeight} status={status} onRetry={retry} />
   }
   return <ForYouFeedContent {...content} />
-}
+})

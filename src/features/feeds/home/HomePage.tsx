@@ -14,8 +14,6 @@ import {PageToCome} from './PageToCome'
 export type ChannelPageProps = Pick<FeedPage, 'headerHeight' | 'onOpenViewer'> & {
   channelKey: string
   isSelected: boolean
-  /** Selected, and covered by no other screen. */
-  isActive: boolean
   headerChrome: HeaderChrome
   onRevealHeader: () => void
 }
@@ -56,7 +54,6 @@ export const HomePage = memo(function HomePage({
 function ChannelPage({
   channelKey,
   isSelected,
-  isActive,
   headerChrome,
   headerHeight,
   onRevealHeader,
@@ -68,7 +65,7 @@ function ChannelPage({
 
   switch (channelKey) {
     case CHANNEL_FOR_YOU:
-      return <ForYouFeed {...page} isActive={isActive} onRevealHeader={onRevealHeader} />
+      return <ForYouFeed {...page} onRevealHeader={onRevealHeader} />
     case CHANNEL_FOLLOWING:
       return <FollowingFeed {...page} />
     default:

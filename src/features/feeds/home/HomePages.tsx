@@ -6,15 +6,13 @@ import {useMountedPages} from './useMountedPages'
 
 export type HomePagesHandle = {goToPage: (index: number) => void}
 
-type HomePagesProps = Omit<ChannelPageProps, 'channelKey' | 'isSelected' | 'isActive'> & {
+type HomePagesProps = Omit<ChannelPageProps, 'channelKey' | 'isSelected'> & {
   ref: Ref<HomePagesHandle>
   pagerOffset: SharedValue<number>
   /** The pinned channels, in order. */
   pageKeys: readonly string[]
   selectedIndex: number
   onIndexChange: (index: number) => void
-  /** No other screen covers the home screen. */
-  isFocused: boolean
 }
 
 export function HomePages({
@@ -23,7 +21,6 @@ export function HomePages({
   pageKeys,
   selectedIndex,
   onIndexChange,
-  isFocused,
   ...page
 }: HomePagesProps) {
   const pager = useRef<PagerHandle>(null)
@@ -54,7 +51,6 @@ export function HomePages({
           channelKey={key}
           isMounted={mountedKeys.includes(key)}
           isSelected={index === selectedIndex}
-          isActive={isFocused && index === selectedIndex}
         />
       ))}
     </Pager>

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native'
 import {useCallback, useEffect, useState} from 'react'
 import {useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -22,7 +21,6 @@ export function HomeScreen() {
   const styles = useStyles()
   const {width} = useWindowDimensions()
   const {top} = useSafeAreaInsets()
-  const isFocused = useIsFocused()
   const {mine} = useHomeChannels()
 
   const fullHeight = top + HEADER_CONTENT_HEIGHT + CHANNEL_BAR_HEIGHT
@@ -31,7 +29,7 @@ export function HomeScreen() {
   const {revealHeader} = header
   const {pages, pagerOffset, selectedKey, selectedIndex, goToChannel, onIndexChange} =
     useChannelPager(mine, header)
-  useChannelPanelLink({channels: mine, selectedKey, goToChannel, isFocused})
+  useChannelPanelLink({channels: mine, selectedKey, goToChannel})
 
   useEffect(() => void syncHomeChannels(), [])
 
@@ -64,7 +62,6 @@ export function HomeScreen() {
         pageKeys={mine}
         selectedIndex={selectedIndex}
         onIndexChange={onIndexChange}
-        isFocused={isFocused}
         headerHeight={headerHeight}
         headerChrome={header.headerChrome}
         onRevealHeader={revealHeader}

@@ -5,6 +5,7 @@ import {createStyles} from '@/platform/theme'
 import {AvatarStack} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
 import {formatCompactCount} from '@/ui/elements'
+import {AfterFirstFrame} from '../AfterFirstFrame'
 import {META_ROW_SPACE} from '../stage/mediaLayout'
 
 const MEDIA_GAP = 8
@@ -21,16 +22,18 @@ export function ElementMetaRow({connections, onConnectionsPress}: ElementMetaRow
   return (
     <View style={styles.row}>
       {count > 0 && (
-        <CustomPressable
-          role="button"
-          accessibilityLabel={t('element.savedBy')}
-          hitSlop={8}
-          style={styles.people}
-          onPress={onConnectionsPress}
-        >
-          <AvatarStack avatars={avatars} />
-          {others > 0 && <Text style={styles.others}>+{formatCompactCount(others)}</Text>}
-        </CustomPressable>
+        <AfterFirstFrame>
+          <CustomPressable
+            role="button"
+            accessibilityLabel={t('element.savedBy')}
+            hitSlop={8}
+            style={styles.people}
+            onPress={onConnectionsPress}
+          >
+            <AvatarStack avatars={avatars} />
+            {others > 0 && <Text style={styles.others}>+{formatCompactCount(others)}</Text>}
+          </CustomPressable>
+        </AfterFirstFrame>
       )}
     </View>
   )

@@ -18,6 +18,10 @@ export function useElementDetails(elementId: string): ElementDetails | undefined
   return useDetailsStore(({known}) => known[elementId])
 }
 
+export function isElementKnown(elementId: string): boolean {
+  return elementId in useDetailsStore.getState().known
+}
+
 /** Several that ask at the same time share one answer. */
 export async function readElementDetails(elementId: string) {
   const request = requests.get(elementId) ?? repositories.element.getElement(elementId)

@@ -1,30 +1,30 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
-import {readElementDetails, useElementDetails} from './elementDetails'
+import {isElementKnown, readElementDetails} from './elementDetails'
 
 /** Reads the element anew whenever it comes on screen, as it may have changed since. */
 export function useFreshDetails(elementId: string) {
-  const isKnown = useElementDetails(elementId) !== undefined
   const [attempt, setAttempt] = useState(0)
-  const [status, setStatus] = useState<'waiting' | 'ready' | 'failed'>('waiting')
+  const [failedAttempt, setFailedAttempt] = useState<number | null>(null)
+  const hasFailed = failedAttempt === attempt
+  /** Later failures take nothing away from what the screen shows already. */
+  const hasShownAny = useRef(false)
 
   useEffect(() => {
     let isOnScreen = true
-    readElementDetails(elementId).then(
-      () => isOnScreen && setStatus('ready'),
-      // Later failures take nothing away from what the screen shows already.
-      () => isOnScreen && setStatus(before => (before === 'ready' ? before : 'failed')),
-    )
+    readElementDetails(elementId)
+      .catch(() => {})
+      .finally(() => {
+        if (!isOnScreen) return
+        hasShownAny.current ||= isElementKnown(elementId)
+        if (!hasShownAny.current) setFailedAttempt(attempt)
+      })
     return () => {
       isOnScreen = false
     }
   }, [elementId, attempt])
 
-  const hasFailed = status === 'failed' && !isKnown
-  function retry() {
-    setStatus('waiting')
-    setAttempt(attempt + 1)
-  }
+  const retry = () => setAttempt(attempt + 1)
   useRunOnReconnect(retry, hasFailed)
   return {hasFailed, retry}
 }

@@ -13,6 +13,7 @@ import {useTileRenderer} from '@/ui/feed'
 import {useImpressionTracking} from '@/ui/impressions'
 import {getBarReservedSpace, HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {Masonry} from '@/ui/lists'
+import {AfterFirstFrame} from '../AfterFirstFrame'
 import {elementViewerRouteParams} from '../opening/openElementViewer'
 import {useOpenElementViewer} from '../opening/useOpenElementViewer'
 import {SimilarElementsLoadingFooter} from './SimilarElementsLoadingFooter'
@@ -80,7 +81,9 @@ export function SimilarElements({
           paddingBottom: getBarReservedSpace(bottom),
         }}
       />
-      <MoveToClusterSheet {...sheetProps} />
+      <AfterFirstFrame>
+        <MoveToClusterSheet {...sheetProps} />
+      </AfterFirstFrame>
     </>
   )
 }

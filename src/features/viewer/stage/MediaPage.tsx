@@ -4,6 +4,7 @@ import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-nati
 import type {ElementDetails} from '@/data/repositories/records/elements'
 import {pushGlobalSearch} from '@/features/search'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
+import {AfterFirstFrame} from '../AfterFirstFrame'
 import {ElementDescription} from '../caption/ElementDescription'
 import {ElementMetaRow} from '../caption/ElementMetaRow'
 import type {InnerMediaCarouselHandle} from '../carousel/InnerMediaCarousel'
@@ -82,7 +83,9 @@ export function MediaPage({element, isActive, isCovered, onConnectionsPress}: Me
       )}
       <View style={[styles.caption, hasPages && styles.belowDots]}>
         <TapNavigationOptOut>
-          <ElementDescription text={caption} onTagPress={searchTag} />
+          <AfterFirstFrame>
+            <ElementDescription text={caption} onTagPress={searchTag} />
+          </AfterFirstFrame>
         </TapNavigationOptOut>
       </View>
     </Animated.View>
