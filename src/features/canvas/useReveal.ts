@@ -11,10 +11,10 @@ const REVEAL_BLUR = 24
 /** So long does the canvas wait for its pictures at most. */
 const PATIENCE_MS = 2500
 
-type Reveal = {world: CanvasWorld; camera: CameraValues; viewport: Size; zoomsIn: boolean}
+type Scene = {world: CanvasWorld; camera: CameraValues; viewport: Size}
 
 /** The canvas shows, out of a blur, once all pictures in view are there. */
-export function useReveal({world, camera, viewport, zoomsIn}: Reveal) {
+export function useReveal({world, camera, viewport}: Scene, zoomsIn: boolean) {
   const progress = useSharedValue(0)
   const [stage, setStage] = useState<'waiting' | 'appearing' | 'shown'>('waiting')
   const isWaiting = stage === 'waiting'
@@ -35,12 +35,16 @@ export function useReveal({world, camera, viewport, zoomsIn}: Reveal) {
     [isWaiting],
   )
 
+  // Other elements have come first. The camera turns to them already, and all shows at once.
+  const [firstLayout] = useState(world.layout)
+  const isOvertaken = zoomsIn && world.layout !== firstLayout
+
   const appear = useEffectEvent(() => {
     if (!isWaiting) return
     setStage('appearing')
-    if (zoomsIn) camera.scale.set(withTiming(INITIAL_SCALE, ENTRY_ZOOM))
+    if (zoomsIn && !isOvertaken) camera.scale.set(withTiming(INITIAL_SCALE, ENTRY_ZOOM))
     progress.set(
-      withTiming(1, REVEAL, finished => {
+      withTiming(1, isOvertaken ? {duration: 0} : REVEAL, finished => {
         'worklet'
         if (finished) scheduleOnRN(setStage, 'shown')
       }),
@@ -48,7 +52,8 @@ export function useReveal({world, camera, viewport, zoomsIn}: Reveal) {
   })
   const appearWhenReady = useEffectEvent(() => {
     const inView = instancesWithin(world, viewportRect(readCamera(camera), viewport))
-    if (inView.every(({element}) => readyElements.current.has(element.id))) appear()
+    const isReady = inView.every(({element}) => readyElements.current.has(element.id))
+    if (isReady || isOvertaken) appear()
   })
   useEffect(() => {
     if (isWaiting) appearWhenReady()

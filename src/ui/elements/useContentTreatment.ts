@@ -9,8 +9,22 @@ export function useContentTreatment(
   elementId: string,
   element: SensitiveContent,
 ): ContentFilterLevel {
-  return useContentFilterStore(({settings, revealed}) => {
-    const treatment = treatmentFor(element, settings)
-    return treatment === 'Blur' && revealed.has(elementId) ? 'Show' : treatment
-  })
+  return useContentFilterStore(filter => treatmentBy(filter, elementId, element))
+}
+
+/** The same at this moment, for pictures that are drawn once. */
+export function getContentTreatment(
+  elementId: string,
+  element: SensitiveContent,
+): ContentFilterLevel {
+  return treatmentBy(useContentFilterStore.getState(), elementId, element)
+}
+
+function treatmentBy(
+  {settings, revealed}: ReturnType<typeof useContentFilterStore.getState>,
+  elementId: string,
+  element: SensitiveContent,
+): ContentFilterLevel {
+  const treatment = treatmentFor(element, settings)
+  return treatment === 'Blur' && revealed.has(elementId) ? 'Show' : treatment
 }

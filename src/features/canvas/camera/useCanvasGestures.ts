@@ -23,6 +23,10 @@ import {type CameraValues, glideTo, readCamera, setCamera} from './useCamera'
 const TAP_MS = 250
 const LONG_PRESS_MS = 180
 const LONG_PRESS_DISTANCE = 10
+/** In screen points per second; what is let go more slowly stands still at once. */
+const FLING_SPEED = 300
+/** By then the world has all but landed. */
+const FLIGHT_MS = 600
 
 type CanvasGestures = {
   camera: CameraValues
@@ -31,8 +35,8 @@ type CanvasGestures = {
   openProgress: SharedValue<number>
   onTap: (point: WorldPoint) => void
   onLongPress: (point: WorldPoint) => void
-  /** A pinch has begun that may open what lies under it. */
-  onDeepPinch: (point: WorldPoint) => void
+  /** A pinch has begun that may open what lies under it; null once it is over. */
+  onDeepPinch: (point: WorldPoint | null) => void
   onOpen: (point: WorldPoint) => void
 }
 
@@ -48,11 +52,15 @@ export function useCanvasGestures({
   const {camX, camY, scale} = camera
   const pinchStart = useSharedValue<PinchStart | null>(null)
   const lastPinch = useSharedValue<Pinch | null>(null)
+  const landsAt = useSharedValue(0)
+  const isCatching = useSharedValue(false)
 
   const pan = usePanGesture({
     maxPointers: 1,
     onBegin() {
-      // A finger catches the world in its flight.
+      // A finger catches the world in its flight, and asks for nothing more.
+      isCatching.set(Date.now() < landsAt.get())
+      landsAt.set(0)
       cancelAnimation(camX)
       cancelAnimation(camY)
     },
@@ -63,6 +71,8 @@ export function useCanvasGestures({
     onDeactivate({velocityX, velocityY, canceled}) {
       // A second finger ends the pan, too, and begins a pinch.
       if (canceled) return
+      const isFlung = Math.hypot(velocityX, velocityY) > FLING_SPEED
+      landsAt.set(isFlung ? Date.now() + FLIGHT_MS : 0)
       camX.set(withDecay({velocity: -velocityX / scale.get()}))
       camY.set(withDecay({velocity: -velocityY / scale.get()}))
     },
@@ -88,16 +98,21 @@ export function useCanvasGestures({
     onDeactivate({canceled}) {
       const start = pinchStart.get()
       const last = lastPinch.get()
-      if (!start || !last) return
-      if (last.asksToOpen && !canceled) {
+      if (start && last?.asksToOpen && !canceled) {
         setCamera(camera, last.lastingCamera)
         openProgress.set(0)
+        scheduleOnRN(onDeepPinch, null)
         scheduleOnRN(onOpen, worldPointAt(start.focal, start.camera, viewport))
-      } else if (last.openProgress > 0) {
+      } else if (last && last.openProgress > 0) {
         const {camX: x, camY: y, scale: lastingScale} = last.lastingCamera
         glideTo(camera, {x, y, scale: lastingScale}, ZOOM_OPEN_RETURN)
-        openProgress.set(withTiming(0, ZOOM_OPEN_RETURN))
-      }
+        openProgress.set(
+          withTiming(0, ZOOM_OPEN_RETURN, finished => {
+            'worklet'
+            if (finished) scheduleOnRN(onDeepPinch, null)
+          }),
+        )
+      } else scheduleOnRN(onDeepPinch, null)
     },
   })
 
@@ -105,6 +120,7 @@ export function useCanvasGestures({
     minDuration: LONG_PRESS_MS,
     maxDistance: LONG_PRESS_DISTANCE,
     onActivate({x, y}) {
+      if (isCatching.get()) return
       scheduleOnRN(onLongPress, worldPointAt({x, y}, readCamera(camera), viewport))
     },
   })
@@ -112,7 +128,8 @@ export function useCanvasGestures({
   const tap = useTapGesture({
     maxDuration: TAP_MS,
     onDeactivate({x, y, canceled}) {
-      if (!canceled) scheduleOnRN(onTap, worldPointAt({x, y}, readCamera(camera), viewport))
+      if (canceled || isCatching.get()) return
+      scheduleOnRN(onTap, worldPointAt({x, y}, readCamera(camera), viewport))
     },
   })
 

@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import {createStyles} from '@/platform/theme'
-import {useTileLabel} from '@/ui/elements'
+import {useContentTreatment, useTileLabel} from '@/ui/elements'
 import {AppImage, tileThumbnailPlaceholder} from '@/ui/images'
 import {CARD_OVERLAP, CARD_SIZE, type SeedHistoryItem, tiltOf} from './seedHistory'
 
@@ -16,6 +16,8 @@ const PRESSED_SCALE = 1.9
 const PRESSED_TRANSLATE_Y = -75
 const PRESS = {damping: 18, mass: 1, stiffness: 260}
 const ENTRY = {...PRESS, velocity: 0.5}
+/** Of a covered picture, which is small here. */
+const BLUR_RADIUS = 8
 
 type SeedCardProps = {
   item: SeedHistoryItem
@@ -31,6 +33,7 @@ export function SeedCard({item: {element}, index, isEntering, isPressed, onPress
   const {t} = useTranslation()
   const styles = useStyles()
   const label = useTileLabel(element)
+  const isCovered = useContentTreatment(element.id, element) !== 'Show'
   const [entersFrom] = useState(isEntering ? 0 : 1)
   const opacity = useSharedValue(entersFrom)
   const presence = useSharedValue(entersFrom)
@@ -68,6 +71,7 @@ export function SeedCard({item: {element}, index, isEntering, isPressed, onPress
         source={tileThumbnailPlaceholder(element.id, element.image) ?? element.image}
         contentFit="cover"
         cachePolicy="memory-disk"
+        blurRadius={isCovered ? BLUR_RADIUS : 0}
         style={styles.picture}
       />
     </Animated.View>
