@@ -1,6 +1,5 @@
 import {type RouteProp, useNavigation} from '@react-navigation/native'
 import {useMemo, useState} from 'react'
-import {useTranslation} from 'react-i18next'
 import {StyleSheet, View} from 'react-native'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {elementViewerRouteParams, type ViewerOpening} from '@/features/viewer'
@@ -10,7 +9,6 @@ import type {ElementViewerSource, ProfileHeroZoom, RouteParams} from '@/platform
 import {Routes} from '@/platform/routes'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {useSteadyCallbacks} from '@/platform/useSteadyCallback'
-import {FullScreenEmptyState, LoadErrorState} from '@/ui/chrome'
 import {useProfileHeading} from './header/useProfileHeading'
 import {CoverHeroProfile} from './hero/CoverHeroProfile'
 import {useHeroCover} from './hero/useHeroCover'
@@ -19,6 +17,7 @@ import {OrganizeWorks} from './organize/OrganizeWorks'
 import type {ProfileOverlay} from './overlays/profileOverlay'
 import {ProfileOverlays} from './overlays/ProfileOverlays'
 import {PlainProfile} from './PlainProfile'
+import {ProfileFailure} from './ProfileFailure'
 import type {ProfileBar} from './top-bar/profileBar'
 import {useProfile} from './useProfile'
 import {useProfileContent} from './useProfileContent'
@@ -33,7 +32,6 @@ export function ProfileScreen({route: {params}}: ProfileScreenProps) {
 }
 
 function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) {
-  const {t} = useTranslation()
   const viewerId = useCurrentUser()?.id
   const [overlay, setOverlay] = useState<ProfileOverlay | null>(null)
 
@@ -46,6 +44,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
   const {heading, isLocked, block} = useProfileHeading({
     profile,
     isMyProfile,
+    refetch,
     onAddPress: () => setOverlay('create'),
   })
 
@@ -84,8 +83,15 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
   )
   const cover = useHeroCover({zoom, ownerId, elements})
 
-  if (!profile && notFound) return <FullScreenEmptyState title={t('profile.notFound')} />
-  if (!profile && error) return <LoadErrorState onRetry={content.onRefresh} />
+  if (!profile && (notFound || error)) {
+    return (
+      <ProfileFailure
+        notFound={notFound}
+        onRetry={content.onRefresh}
+        onBackPress={hasWayBack ? presses.onBackPress : undefined}
+      />
+    )
+  }
 
   const layout = {heading, content, bar}
   return (
@@ -116,7 +122,8 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
           viewerSource={viewerSource}
           onCollectionPress={pages.onOpenCollection}
           onBlock={block}
-          onChanged={() => void lists.refreshAll()}
+          onCreated={() => void lists.refreshAll()}
+          onCollectionChanged={lists.revalidate}
         />
       ) : null}
     </View>

@@ -5,7 +5,7 @@ import {repositories} from '@/data/repositories/repositories'
 import {useToastStore} from '@/ui/feedback'
 
 /** What the viewer is to a user. The profile shows each change at once, and takes back a refused one. */
-export function useRelation(profile: ProfileDetails | null) {
+export function useRelation(profile: ProfileDetails | null, refetch: () => Promise<void>) {
   const {t} = useTranslation()
   const [followPending, setFollowPending] = useState(false)
   const [blockPending, setBlockPending] = useState(false)
@@ -24,6 +24,8 @@ export function useRelation(profile: ProfileDetails | null) {
     try {
       await repositories.profile.setBlocked(profile.id, blocked)
       showSuccess({text: t(blocked ? 'toast.profileBlocked' : 'toast.profileUnblocked')})
+      // Who is blocked is no longer followed either, which shows once they are let back in.
+      if (blocked) void refetch().catch(() => {})
     } catch {
       showError({text: t(blocked ? 'toast.blockProfileFailed' : 'toast.unblockProfileFailed')})
     }

@@ -3,6 +3,8 @@ import type {ImageSource} from '@/data/repositories/records/images'
 import {createStyles} from '@/platform/theme'
 import {Avatar} from './Avatar'
 
+export const AVATAR_STACK_HEIGHT = 23
+
 type AvatarStackProps = {
   avatars: readonly {avatar?: ImageSource | null; seed?: string}[]
   max?: number
@@ -36,8 +38,8 @@ export function AvatarStack({avatars, max = 3, frameColor, style}: AvatarStackPr
 const useStyles = createStyles(({borderRadius, colors}) => ({
   row: {flexDirection: 'row'},
   frame: {
-    width: 23,
-    height: 23,
+    width: AVATAR_STACK_HEIGHT,
+    height: AVATAR_STACK_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: borderRadius.full,

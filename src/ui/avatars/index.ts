@@ -1,2 +1,2 @@
 export {Avatar} from './Avatar'
-export {AvatarStack} from './AvatarStack'
+export {AVATAR_STACK_HEIGHT, AvatarStack} from './AvatarStack'

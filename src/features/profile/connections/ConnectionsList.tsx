@@ -6,6 +6,7 @@ import {Routes} from '@/platform/routes'
 import {useTheme} from '@/platform/theme'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {useToastStore} from '@/ui/feedback'
+import {getBarReservedSpace} from '@/ui/layout'
 import {AppFlashList} from '@/ui/lists'
 import {ConnectionListItem} from '../ConnectionListItem'
 import type {ConnectionList} from '../lists/useUserFollows'
@@ -56,7 +57,10 @@ export function ConnectionsList({list, withWish, onToggleFollow, ...page}: Conne
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{paddingHorizontal: spacing.md, paddingBottom: bottom + spacing.xl}}
+        contentContainerStyle={{
+          paddingHorizontal: spacing.md,
+          paddingBottom: getBarReservedSpace(bottom) + spacing.xl,
+        }}
       />
     </SearchablePage>
   )

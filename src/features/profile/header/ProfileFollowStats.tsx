@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next'
 import {type StyleProp, Text, View, type ViewStyle} from 'react-native'
 import type {ProfileDetails} from '@/data/repositories/records/users'
 import {createStyles, useTheme} from '@/platform/theme'
-import {AvatarStack} from '@/ui/avatars'
+import {AVATAR_STACK_HEIGHT, AvatarStack} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
 
 type ProfileFollowStatsProps = Pick<
@@ -50,7 +50,13 @@ export function ProfileFollowStats({
 }
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
-  row: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start'},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    // The faces come later than the numbers.
+    minHeight: AVATAR_STACK_HEIGHT,
+  },
   faces: {marginRight: spacing.xs},
   texts: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xxs, marginTop: -3},
   count: {...typography.regular, color: colors.primary},

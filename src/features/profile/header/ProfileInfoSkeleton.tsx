@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 import {createStyles} from '@/platform/theme'
+import {AVATAR_STACK_HEIGHT} from '@/ui/avatars'
 import {Skeleton} from '@/ui/chrome'
 import {HEADER_HORIZONTAL_INSET} from '@/ui/layout'
 
@@ -15,7 +16,9 @@ export function ProfileInfoSkeleton() {
           <Skeleton width={90} height={20} />
         </View>
       </View>
-      <Skeleton width={100} height={14} />
+      <View style={styles.stats}>
+        <Skeleton width={100} height={14} />
+      </View>
       <View style={styles.actions}>
         <View style={styles.wide}>
           <Skeleton height={40} borderRadius={20} />
@@ -40,6 +43,7 @@ const useStyles = createStyles(({colors, spacing}) => ({
   },
   names: {flexDirection: 'row', alignItems: 'center', gap: spacing.md},
   nameColumn: {gap: spacing.xs},
+  stats: {height: AVATAR_STACK_HEIGHT, justifyContent: 'center'},
   actions: {flexDirection: 'row', gap: spacing.xs},
   wide: {flex: 0.8},
   round: {flex: 0.25, flexDirection: 'row', gap: spacing.xs},

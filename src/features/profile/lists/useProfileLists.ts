@@ -33,15 +33,16 @@ export function useProfileLists({ownerId, isMyProfile, refetch}: ProfileLists) {
     setRefreshing(false)
   }
 
-  // Whoever comes back from an element finds the place where they left.
-  useRunOnReturn(() => {
+  /** Keeps all loaded pages, and with them the reader's place. */
+  function revalidate() {
     works.revalidate()
     clusters.revalidate()
     void readProfile()
-  })
+  }
+  useRunOnReturn(revalidate)
   useNewsOfOwnWorks(isMyProfile, () => void refreshAll())
 
-  return {works, clusters, isRefreshing, refreshAll, pullRefresh}
+  return {works, clusters, isRefreshing, refreshAll, revalidate, pullRefresh}
 }
 
 /** Something new has come onto the own profile: an upload, or what was made elsewhere in the app. */

@@ -8,7 +8,8 @@ type OwnProfileSheetsProps = {
   open: ProfileOverlay | null
   onOpen: (overlay: ProfileOverlay | null) => void
   isFirstCollection: boolean
-  onChanged: () => void
+  onCreated: () => void
+  onCollectionChanged: () => void
 }
 
 /** Where the owner makes new things, and changes collections. */
@@ -16,7 +17,8 @@ export function OwnProfileSheets({
   open,
   onOpen,
   isFirstCollection,
-  onChanged,
+  onCreated,
+  onCollectionChanged,
 }: OwnProfileSheetsProps) {
   const close = () => onOpen(null)
   return (
@@ -26,7 +28,7 @@ export function OwnProfileSheets({
         target={{type: 'profile'}}
         isFirstCollection={isFirstCollection}
         onClose={close}
-        onCreated={onChanged}
+        onCreated={onCreated}
         onCreateCollection={() => onOpen('newCollection')}
       />
       <CreateClusterSheet
@@ -40,7 +42,7 @@ export function OwnProfileSheets({
         collection={typeof open === 'object' ? (open?.menuOf ?? null) : null}
         onClose={close}
         onOpenDetails={clusterId => navigate(Routes.EDIT_CLUSTER, {clusterId})}
-        onChanged={onChanged}
+        onChanged={onCollectionChanged}
       />
     </>
   )

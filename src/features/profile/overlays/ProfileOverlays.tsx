@@ -21,8 +21,9 @@ type ProfileOverlaysProps = {
   viewerSource: ElementViewerSource
   onCollectionPress: (collection: ClusterSummary) => void
   onBlock: () => void
-  /** Something was made, changed or deleted. */
-  onChanged: () => void
+  /** Something new is on the profile. */
+  onCreated: () => void
+  onCollectionChanged: () => void
 }
 
 /** Everything that a profile opens over itself. */
@@ -36,7 +37,8 @@ export function ProfileOverlays({
   viewerSource,
   onCollectionPress,
   onBlock,
-  onChanged,
+  onCreated,
+  onCollectionChanged,
 }: ProfileOverlaysProps) {
   const {id, username, avatar} = profile
   const link = `${PROFILE_URL_BASE}${username}`
@@ -73,7 +75,8 @@ export function ProfileOverlays({
           open={open}
           onOpen={onOpen}
           isFirstCollection={collections.length === 0}
-          onChanged={onChanged}
+          onCreated={onCreated}
+          onCollectionChanged={onCollectionChanged}
         />
       ) : (
         <OtherProfileMenu
