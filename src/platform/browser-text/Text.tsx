@@ -27,13 +27,16 @@ function ShrinkingText({size, ref, ...textProps}: TextProps & {size: number}) {
 
   useLayoutEffect(() => {
     const text = element.current!
+    const draw = (fitting: number) => text.style.setProperty('--text-size', `${fitting}`)
     function shrink() {
       let fitting = size
-      text.style.setProperty('--text-size', `${fitting}`)
+      draw(fitting)
       while (isCut(text) && fitting > SMALLEST_SIZE) {
         fitting *= STEP
-        text.style.setProperty('--text-size', `${fitting}`)
+        draw(fitting)
       }
+      // Browsers tell whole pixels, so a part of one may still be missing.
+      if (fitting < size) draw(fitting * STEP)
     }
     shrink()
     const observer = new ResizeObserver(shrink)

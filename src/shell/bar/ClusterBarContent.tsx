@@ -31,6 +31,8 @@ export function ClusterBarContent({actions, variant = 'cluster'}: ClusterBarCont
             <View style={dimmed}>{icon}</View>
             <Text
               numberOfLines={1}
+              // The bar keeps its size, so larger letters would only be cut.
+              allowFontScaling={false}
               adjustsFontSizeToFit
               minimumFontScale={0.8}
               style={[isOrganizing ? styles.quietLabel : styles.label, dimmed]}

@@ -1,3 +1,4 @@
+import type {ScaledSize} from 'react-native'
 import type {EdgeInsets} from 'react-native-safe-area-context'
 import {fitInto, type Rect, type Size} from '@/platform/geometry'
 
@@ -15,9 +16,13 @@ export const CLUSTER_SHARE_TEMPLATES: readonly ClusterShareTemplate[] = [
   'unbranded_fullscreen',
 ]
 
+/** Of the labels below the sheet's buttons, which grow with the user's text. */
+const LABEL_HEIGHT = 16
+
 /** As large as the window allows above the sheet's buttons. Also the size of the saved picture. */
-export function previewSize(window: Size, insets: EdgeInsets): Size {
-  return {width: window.width - 42, height: window.height - insets.top - insets.bottom - 152}
+export function previewSize({width, height, fontScale}: ScaledSize, insets: EdgeInsets): Size {
+  const buttonsHeight = 152 + LABEL_HEIGHT * (fontScale - 1)
+  return {width: width - 42, height: height - insets.top - insets.bottom - buttonsHeight}
 }
 
 const IMAGE_MARGIN = 56
