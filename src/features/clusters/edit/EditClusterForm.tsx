@@ -60,7 +60,8 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
           {...inputColors}
           value={name}
           onChangeText={setName}
-          maxLength={CLUSTER_NAME_MAX}
+          // Made from a search, it may be longer, and the phone would cut it unasked.
+          maxLength={Math.max(CLUSTER_NAME_MAX, cluster.name.length)}
           placeholder={t('cluster.enterClusterName')}
           accessibilityLabel={t('cluster.clusterName')}
           style={styles.input}

@@ -2,7 +2,7 @@ import {LinearGradient} from 'expo-linear-gradient'
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {leavePage, type ScreenProps} from '@/platform/navigation'
+import type {ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
@@ -31,9 +31,12 @@ export function SelectClusterElementsScreen({
 
   const isNew = params.completionLabel !== 'done'
   const creation = selection.size > 0 ? 'cluster.createCluster' : 'cluster.skipAndCreate'
-  const {isFilling, fill} = useFillCluster(params.clusterId, () =>
-    isNew ? showNewCluster(params.clusterId) : leavePage(navigation),
-  )
+  const {isFilling, fill} = useFillCluster(params.clusterId, () => {
+    // Whoever went back meanwhile stays where they are.
+    if (!navigation.isFocused()) return
+    if (isNew) showNewCluster(params.clusterId)
+    else navigation.goBack()
+  })
 
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
