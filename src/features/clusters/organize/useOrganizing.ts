@@ -40,17 +40,23 @@ export function useOrganizing(clusterId: string, revalidate: () => void) {
     })
   }, [])
 
+  /** Others may have been ticked by the time these have gone. */
+  function untick(ids: readonly string[]) {
+    setSelectedIds(before => new Set([...before].filter(id => !ids.includes(id))))
+  }
+
   async function moveSelected(target: Pick<ClusterSummary, 'id'>) {
     setChoosingTarget(false)
     // The sheet also offers collections within others, and so perhaps this one.
     if (target.id === clusterId) return
     const {showSuccess, showError} = useToastStore.getState()
+    const ids = [...selectedIds]
     try {
-      await repositories.cluster.moveElements(clusterId, target.id, [...selectedIds])
+      await repositories.cluster.moveElements(clusterId, target.id, ids)
     } catch {
       return showError({text: t('errors.pleaseTryAgain')})
     }
-    setSelectedIds(NOTHING)
+    untick(ids)
     revalidate()
     showSuccess({text: t('toast.movedToCluster')})
   }
@@ -71,7 +77,7 @@ export function useOrganizing(clusterId: string, revalidate: () => void) {
     } catch {
       return showBarMessage({type: 'error', text: t('toast.removeElementsFailed')})
     }
-    setSelectedIds(NOTHING)
+    untick(ids)
     revalidate()
     showBarMessage({type: 'success', text: t('toast.elementsRemoved')})
   }
