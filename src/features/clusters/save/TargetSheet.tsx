@@ -51,7 +51,7 @@ export function TargetSheet({
     <AppSheet
       visible={visible}
       onClose={onClose}
-      label={t('common.save')}
+      label={t(onSelectProfile ? 'common.save' : 'common.move')}
       bottomInset={false}
       scrollableRef={list}
       contentStyle={{maxHeight: height * HIGHEST - bottom - footerHeight}}
