@@ -56,6 +56,7 @@ it('hides the pages of somebody who is blocked until they are let back in', asyn
   await press('More')
   await press('Block')
   service.answers({
+    GetUserProfile: {user: {...BEN, isBlockedByUser: true}},
     BlockOtherUser: {user: {__typename: 'Group', blockOtherUser: {__typename: 'R', success: true}}},
   })
   await press('Block')
