@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text, useWindowDimensions} from 'react-native'
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
@@ -47,6 +47,7 @@ export function OpenPills({
 }: OpenPillsProps) {
   const {t} = useTranslation()
   const styles = useStyles()
+  const {fontScale} = useWindowDimensions()
   const [view, setView] = useState<CanvasCamera | null>(null)
   useCameraSteps(camera, STEP, next => setView(next.scale < MOUNT_SCALE ? null : next))
 
@@ -64,7 +65,7 @@ export function OpenPills({
   // As large at every zoom.
   const sizeStyle = useAnimatedStyle(() => ({
     transform: [
-      {scale: 1 / camera.scale.get()},
+      {scale: fontScale / camera.scale.get()},
       {translateX: -OPEN_PILL_INSET},
       {translateY: OPEN_PILL_INSET},
     ],
@@ -90,7 +91,9 @@ export function OpenPills({
             onAccessibilityAction={() => onOpen(element)}
             style={[styles.pill, {left: worldX + width - OPEN_PILL_WIDTH, top: worldY}, sizeStyle]}
           >
-            <Text style={styles.label}>{t('canvas.open')}</Text>
+            <Text style={styles.label} allowFontScaling={false}>
+              {t('canvas.open')}
+            </Text>
           </Animated.View>
         ))}
       </WorldLayer>
