@@ -1,3 +1,4 @@
+import {FOR_YOU_FEED_PAGE_SIZE} from '@/data/client/pageSizes'
 import {feedElementAt} from './clusters/listedClusters'
 import {registerPublicCluster} from './clusters/publicClusters'
 import {toElement} from './elements'
@@ -19,9 +20,14 @@ export function forYouPage(page: number, length = SEEDS.length) {
   const tiles = Array.from({length}, (_, index) =>
     index % 6 === 4
       ? feedElementAt(7 * page + Math.floor(index / 6))
-      : {id: `foryou-${page}-${index}`, seed: seedFrom(SEEDS, index + 7 * page)},
+      : {id: `foryou-${page}-${index}`, seed: seedFrom(SEEDS, index + 7 * page + turnOf(index))},
   )
   return {tiles, nextCursor: String(page + 1)}
+}
+
+/** Only the canvas asks for longer pages than feeds. Its nine columns would show two seeds each. */
+function turnOf(index: number) {
+  return Math.max(0, Math.floor((index - FOR_YOU_FEED_PAGE_SIZE) / 9))
 }
 
 const HOUR_MS = 3_600_000
