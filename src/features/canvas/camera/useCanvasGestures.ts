@@ -87,9 +87,10 @@ export function useCanvasGestures({
         scheduleOnRN(onDeepPinch, worldPointAt(start.focal, start.camera, viewport))
       }
     },
-    onUpdate({scale: factor, focalX, focalY}) {
+    onUpdate({scale: factor, focalX, focalY, numberOfPointers}) {
       const start = pinchStart.get()
-      if (!start) return
+      // On phones a pinch lasts until both fingers have left, and the focal point would leap to the other.
+      if (!start || numberOfPointers < 2) return
       const next = pinch(start, factor, {x: focalX, y: focalY}, viewport)
       lastPinch.set(next)
       setCamera(camera, next.camera)
