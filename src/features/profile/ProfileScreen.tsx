@@ -8,10 +8,12 @@ import {navigate} from '@/platform/navigation'
 import type {ElementViewerSource, ProfileHeroZoom, RouteParams} from '@/platform/routeParams'
 import {Routes} from '@/platform/routes'
 import {useOpenPage} from '@/platform/useOpenPage'
+import {usePutOff} from '@/platform/usePutOff'
 import {useSteadyCallbacks} from '@/platform/useSteadyCallback'
 import {useProfileHeading} from './header/useProfileHeading'
 import {CoverHeroProfile} from './hero/CoverHeroProfile'
 import {useHeroCover} from './hero/useHeroCover'
+import {useNewsOfOwnWorks} from './lists/useNewsOfOwnWorks'
 import {useProfileLists} from './lists/useProfileLists'
 import {OrganizeWorks} from './organize/OrganizeWorks'
 import type {ProfileOverlay} from './overlays/profileOverlay'
@@ -40,7 +42,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
     withFollowerPreview: true,
   })
   const ownerId = isMyProfile ? viewerId : userId
-  const lists = useProfileLists({ownerId, isMyProfile, refetch})
+  const lists = useProfileLists({ownerId, refetch})
   const {heading, isLocked, block} = useProfileHeading({
     profile,
     isMyProfile,
@@ -68,6 +70,9 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
     onOpenOverlay: setOverlay,
     ...pages,
   })
+  // The works begin anew, which would take away what the user is arranging.
+  const showNewWorks = usePutOff(() => void lists.refreshAll(), organizing.selection.active)
+  useNewsOfOwnWorks(isMyProfile, showNewWorks)
 
   const navigation = useNavigation()
   const hasWayBack = !isMyProfile || (userId !== undefined && navigation.canGoBack())
@@ -122,7 +127,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
           viewerSource={viewerSource}
           onCollectionPress={pages.onOpenCollection}
           onBlock={block}
-          onCreated={() => void lists.refreshAll()}
+          onCreated={showNewWorks}
           onCollectionChanged={lists.revalidate}
         />
       ) : null}

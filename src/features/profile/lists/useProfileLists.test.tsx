@@ -48,16 +48,13 @@ it('keeps all loaded works for whoever comes back, and begins anew when pulled',
   })
   const {navigation, leaveAndReturn} = aScreen()
   const refetch = jest.fn(async () => {})
-  const {result} = renderHook(
-    () => useProfileLists({ownerId: 'ben', isMyProfile: false, refetch}),
-    {
-      wrapper: ({children}: {children: ReactNode}) => (
-        <Provider value={getGraphQLClient()}>
-          <NavigationContext value={navigation}>{children}</NavigationContext>
-        </Provider>
-      ),
-    },
-  )
+  const {result} = renderHook(() => useProfileLists({ownerId: 'ben', refetch}), {
+    wrapper: ({children}: {children: ReactNode}) => (
+      <Provider value={getGraphQLClient()}>
+        <NavigationContext value={navigation}>{children}</NavigationContext>
+      </Provider>
+    ),
+  })
   const works = () => result.current.works.elements.map(({id}) => id)
   await waitFor(() => expect(works()).toEqual(['vase', 'pear']))
   act(() => void result.current.works.fetchMore())
