@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {ScrollView, type ScrollViewInstance, useWindowDimensions, View} from 'react-native'
+import {ScrollView, type ScrollViewInstance, useWindowDimensions} from 'react-native'
 import {SheetFrame} from './SheetFrame'
 import {SheetMenu, type SheetMenuItem} from './SheetMenu'
 import {SheetScrollArea} from './SheetScrollArea'
@@ -32,11 +32,6 @@ export function SheetMenuModal({
   const tallest = height * TALLEST
   const isTooTall = menuHeight > tallest
   const list = useRef<ScrollViewInstance>(null)
-  const menu = (
-    <View onLayout={({nativeEvent}) => setMenuHeight(nativeEvent.layout.height)}>
-      <SheetMenu groups={awaitDismiss ? groups.map(group => group.map(closeFirst)) : groups} />
-    </View>
-  )
 
   return (
     <SheetFrame
@@ -45,13 +40,15 @@ export function SheetMenuModal({
       label={t('a11y.menu')}
       scrollableRef={isTooTall ? list : undefined}
     >
-      {isTooTall ? (
-        <SheetScrollArea style={{height: tallest}}>
-          <ScrollView ref={list}>{menu}</ScrollView>
-        </SheetScrollArea>
-      ) : (
-        menu
-      )}
+      <SheetScrollArea scrolls={isTooTall} style={{maxHeight: tallest}}>
+        <ScrollView
+          ref={list}
+          scrollEnabled={isTooTall}
+          onContentSizeChange={(_, contentHeight) => setMenuHeight(contentHeight)}
+        >
+          <SheetMenu groups={awaitDismiss ? groups.map(group => group.map(closeFirst)) : groups} />
+        </ScrollView>
+      </SheetScrollArea>
     </SheetFrame>
   )
 }
