@@ -123,7 +123,7 @@ const useStyles = createStyles(({colors, spacing}) => ({
   // Even with the topics open above the keyboard, some lines can be seen.
   page: {flex: 1, minHeight: 100},
   post: {gap: spacing.sm, padding: spacing.md},
-  save: {maxWidth: '48%'},
+  save: {maxWidth: '48%', paddingHorizontal: spacing.xs},
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

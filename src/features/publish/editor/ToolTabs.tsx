@@ -31,7 +31,9 @@ export function ToolTabs({tool: current, onChange}: ToolTabsProps) {
             style={styles.tab}
           >
             <Icon size={22} color={color} />
-            <Text style={[styles.label, {color}]}>{label}</Text>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.label, {color}]}>
+              {label}
+            </Text>
           </Pressable>
         )
       })}
@@ -40,8 +42,9 @@ export function ToolTabs({tool: current, onChange}: ToolTabsProps) {
 }
 
 const useStyles = createStyles(({spacing, typography}) => ({
-  tabs: {flexDirection: 'row', gap: spacing.sm},
+  tabs: {flexShrink: 1, flexDirection: 'row', gap: spacing.sm},
   tab: {
+    flexShrink: 1,
     minWidth: 48,
     minHeight: 48,
     alignItems: 'center',
