@@ -1,4 +1,4 @@
-import {useMemo} from 'react'
+import {useEffect, useMemo} from 'react'
 import {usePagedField} from '@/data/client/lists/usePagedField'
 import {
   ChannelPostsDocument,
@@ -36,16 +36,22 @@ export function useFeedPosts(source: FeedPostSource) {
   const posts = useMemo(() => withoutHidden(allPosts, settings), [allPosts, settings])
   const elements = useMemo(() => posts.flatMap(post => post.elements), [posts])
 
+  // Nobody comes to the end of a list in which all so far is hidden.
+  const isSearching = posts.length === 0 && list.hasNextPage && !list.error
+  const {fetching, fetchMore} = list
+  useEffect(() => {
+    if (isSearching && !fetching) fetchMore()
+  }, [isSearching, fetching, fetchMore])
+
   return {
     posts,
     /** Of all posts, in their order: what the viewer pages through. */
     elements,
-    loading: list.fetching,
+    loading: fetching || isSearching,
     error: list.error,
-    isLoadingInitial: list.isLoadingInitial,
     isPullingToRefresh: list.isPullingToRefresh,
     hasNextPage: list.hasNextPage,
-    loadMore: list.fetchMore,
+    loadMore: fetchMore,
     refresh: list.refresh,
     revalidate: list.revalidate,
   }
