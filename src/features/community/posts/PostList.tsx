@@ -82,7 +82,8 @@ export function PostList({
 
   return (
     <CustomRefreshControl
-      isRefreshing={isRefreshing}
+      // In an empty list, the header shows that posts are on their way.
+      isRefreshing={isRefreshing && posts.length > 0}
       onRefresh={onRefresh}
       onScroll={scrollHandler}
       scrollY={scrollY}

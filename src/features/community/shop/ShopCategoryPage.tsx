@@ -77,6 +77,7 @@ export function ShopCategoryPage({
   }
   if (!content) return <ShopCategorySkeleton topInset={headerHeight} />
 
+  const isEmpty = posts.length === 0
   const emptySpace = Math.max(0, height - headerHeight - HERO_HEIGHT - BOTTOM_INSET)
   return (
     <>
@@ -102,10 +103,18 @@ export function ShopCategoryPage({
               scrollY={reselect.scrollY}
               reflectionSlot={reflectionSlot}
             />
-            {feed.isLoadingInitial ? <LogoSpinner size={32} style={styles.spinner} /> : null}
+            {isEmpty && feed.loading ? <LogoSpinner size={32} style={styles.spinner} /> : null}
           </>
         }
-        footer={posts.length > 0 ? undefined : <View style={{minHeight: emptySpace}} />}
+        footer={
+          isEmpty ? (
+            <View style={{minHeight: emptySpace}}>
+              {feed.error && !feed.loading ? (
+                <FeedErrorState topInset={0} onRetry={refreshPosts} />
+              ) : null}
+            </View>
+          ) : undefined
+        }
       />
       {overlays}
     </>
