@@ -71,8 +71,10 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
     ...pages,
   })
   // The works begin anew, which would take away what the user is arranging.
-  const showNewWorks = usePutOff(() => void lists.refreshAll(), organizing.selection.active)
-  useNewsOfOwnWorks(isMyProfile, showNewWorks)
+  useNewsOfOwnWorks(
+    isMyProfile,
+    usePutOff(() => void lists.refreshAll(), organizing.selection.active),
+  )
 
   const navigation = useNavigation()
   const hasWayBack = !isMyProfile || (userId !== undefined && navigation.canGoBack())
@@ -127,7 +129,6 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
           viewerSource={viewerSource}
           onCollectionPress={pages.onOpenCollection}
           onBlock={block}
-          onCreated={showNewWorks}
           onCollectionChanged={lists.revalidate}
         />
       ) : null}

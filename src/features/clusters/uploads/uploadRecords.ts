@@ -15,6 +15,13 @@ export function useLatestCompletedUpload(scope: UploadScope): {jobId: string} | 
   return latestCompleted(useStoredUploads(scope))
 }
 
+/** The same wherever the user's uploads go, for lists that show posts from every place. */
+export function useLatestUploadAnywhere(userId: string | null): {jobId: string} | null {
+  return useUploadStore(({records}) =>
+    latestCompleted(records.filter(upload => upload.userId === userId)),
+  )
+}
+
 /** Of a group that arrived together, the first. */
 export function latestCompleted(uploads: readonly UploadRecord[]): UploadRecord | null {
   return uploads.reduce<UploadRecord | null>(

@@ -1,12 +1,12 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useLatestCompletedUpload} from '@/features/clusters'
+import {useLatestUploadAnywhere} from '@/features/clusters'
 import {useGlobalCreateFlowStore} from '@/features/publish'
 
 /** Asks for posts anew once the user has published some, and with every other `contentKey`. */
 export function useRenewal(renew: () => void, contentKey: string | number) {
   const userId = useCurrentUser()?.id ?? null
-  const uploadId = useLatestCompletedUpload({userId, clusterId: null})?.jobId
+  const uploadId = useLatestUploadAnywhere(userId)?.jobId
   const createdVersion = useGlobalCreateFlowStore(flow => flow.createdVersion)
   const news = [contentKey, uploadId, createdVersion].join(' ')
   const knownNews = useRef(news)

@@ -8,7 +8,6 @@ type OwnProfileSheetsProps = {
   open: ProfileOverlay | null
   onOpen: (overlay: ProfileOverlay | null) => void
   isFirstCollection: boolean
-  onCreated: () => void
   onCollectionChanged: () => void
 }
 
@@ -17,7 +16,6 @@ export function OwnProfileSheets({
   open,
   onOpen,
   isFirstCollection,
-  onCreated,
   onCollectionChanged,
 }: OwnProfileSheetsProps) {
   const close = () => onOpen(null)
@@ -28,7 +26,6 @@ export function OwnProfileSheets({
         target={{type: 'profile'}}
         isFirstCollection={isFirstCollection}
         onClose={close}
-        onCreated={onCreated}
         onCreateCollection={() => onOpen('newCollection')}
       />
       <CreateClusterSheet

@@ -22,7 +22,6 @@ type ProfileOverlaysProps = {
   onCollectionPress: (collection: ClusterSummary) => void
   onBlock: () => void
   /** Something new is on the profile. */
-  onCreated: () => void
   onCollectionChanged: () => void
 }
 
@@ -37,7 +36,6 @@ export function ProfileOverlays({
   viewerSource,
   onCollectionPress,
   onBlock,
-  onCreated,
   onCollectionChanged,
 }: ProfileOverlaysProps) {
   const {id, username, avatar} = profile
@@ -75,7 +73,6 @@ export function ProfileOverlays({
           open={open}
           onOpen={onOpen}
           isFirstCollection={collections.length === 0}
-          onCreated={onCreated}
           onCollectionChanged={onCollectionChanged}
         />
       ) : (
