@@ -13,6 +13,7 @@ import {useBackInstead} from '@/platform/useBackInstead'
 import {Button} from '@/ui/buttons'
 import {HeaderControl} from '@/ui/chrome'
 import {ChevronLeftIcon} from '@/ui/icons'
+import {useLargeText} from '@/ui/layout'
 import {hasContent} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
 import {useKeepDraft} from '../drafts/useKeepDraft'
@@ -30,6 +31,7 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
   const styles = useStyles()
   const {colors, spacing} = useTheme()
   const {top, bottom} = useSafeAreaInsets()
+  const isLargeText = useLargeText()
   const draft = usePublishStore(state => state.draft)
   const bodyField = useBodyField()
   const [isMentioning, setMentioning] = useState(false)
@@ -85,15 +87,21 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
             onPick={bodyField.pickTopic}
           />
         )}
-        <View style={[styles.footer, {paddingBottom: bottom + spacing.xs}]}>
+        <View
+          style={[
+            styles.footer,
+            isLargeText && styles.belowEachOther,
+            {paddingBottom: bottom + spacing.xs},
+          ]}
+        >
           <Button
             text={t('publish.compose.saveDraft')}
             variant="transparent"
             disabled={isPublishing}
-            style={styles.save}
+            style={!isLargeText && styles.save}
             onPress={() => keepDraft() && closeFlow()}
           />
-          <View style={styles.filling}>
+          <View style={!isLargeText && styles.filling}>
             <Button
               fullWidth
               text={t('publish.compose.publish')}
@@ -133,4 +141,5 @@ const useStyles = createStyles(({colors, spacing}) => ({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.surfaceBorder,
   },
+  belowEachOther: {flexDirection: 'column', alignItems: 'stretch', gap: 0},
 }))

@@ -21,7 +21,7 @@ export function OptionRow({label, value, onPress}: OptionRowProps) {
     >
       <View style={[styles.texts, isStacked && styles.stacked]}>
         <Text style={styles.label}>{label}</Text>
-        <Text numberOfLines={1} style={[styles.value, !isStacked && styles.atEnd]}>
+        <Text numberOfLines={isStacked ? 2 : 1} style={[styles.value, !isStacked && styles.atEnd]}>
           {value}
         </Text>
       </View>
