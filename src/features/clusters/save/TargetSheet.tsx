@@ -7,7 +7,6 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Logo} from '@/ui/buttons'
 import {SearchField} from '@/ui/inputs'
 import {AppSheet, SheetGrabber, SheetScrollArea, useOpeningState} from '@/ui/sheets'
-import type {MoveToClusterSheetProps} from './MoveToClusterSheet'
 import {Row} from './Row'
 import {NoSuchCollection, TargetList} from './TargetList'
 import {useSubclusters} from './useSubclusters'
@@ -16,7 +15,17 @@ import {useSubclusters} from './useSubclusters'
 const FEW = 4
 const HIGHEST = 0.75
 
-type TargetSheetProps = MoveToClusterSheetProps & {
+export type TargetProps = {
+  visible: boolean
+  collections: readonly ClusterSummary[]
+  /** Also takes a collection within another, or one made in the sheet. */
+  onSelect: (cluster: Pick<ClusterSummary, 'id' | 'name'>) => void
+  /** Without it, the profile is not offered. */
+  onSelectProfile?: () => void
+  onClose: () => void
+}
+
+type TargetSheetProps = TargetProps & {
   isCreating: boolean
   onCreateNamed: (name: string) => void
   onOpenForm: (parent?: ClusterSummary) => void

@@ -1,14 +1,13 @@
 import {type ReactNode, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
-import {type TextInputInstance, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {TextInputInstance} from 'react-native'
 import type {ImageSource} from '@/data/repositories/records/images'
-import {ScopedSearchField, SearchBarCancelSlot} from '@/features/search'
+import {ScopedSearchField, SearchBarCancelSlot, SearchHeaderFrame} from '@/features/search'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
 import {ChevronLeftIcon} from '@/ui/icons'
 import {SEARCH_BAR_HEIGHT} from '@/ui/inputs'
-import {HEADER_CONTENT_HEIGHT, HEADER_HORIZONTAL_INSET, HEADER_ICON_SIZE} from '@/ui/layout'
+import {HEADER_ICON_SIZE} from '@/ui/layout'
 
 type ProfileSearchHeaderProps = {
   username: string
@@ -40,56 +39,39 @@ export function ProfileSearchHeader({
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
-  const {top} = useSafeAreaInsets()
   const input = useRef<TextInputInstance>(null)
 
   return (
-    <View style={[styles.header, {paddingTop: top}]}>
-      <View style={styles.row}>
-        {hasResults ? (
-          <IconButton
-            accessibilityLabel={t('common.back')}
-            Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
-            onPress={onClose}
-            style={styles.back}
-          />
-        ) : null}
-        <ScopedSearchField
-          inputRef={input}
-          avatar={avatar}
-          name={username}
-          seed={avatarSeed}
-          height={SEARCH_BAR_HEIGHT}
-          value={query}
-          onChangeText={onQueryChange}
-          onFocus={onFocus}
-          submitBehavior="submit"
-          onSubmitEditing={() => {
-            if (onSubmit()) input.current?.blur()
-          }}
+    <SearchHeaderFrame>
+      {hasResults ? (
+        <IconButton
+          accessibilityLabel={t('common.back')}
+          Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
+          onPress={onClose}
+          style={styles.back}
         />
-        <SearchBarCancelSlot active={!hasResults} label={t('common.cancel')} onPress={onClose} />
-        {hasResults ? filterButton : null}
-      </View>
-    </View>
+      ) : null}
+      <ScopedSearchField
+        inputRef={input}
+        avatar={avatar}
+        name={username}
+        seed={avatarSeed}
+        height={SEARCH_BAR_HEIGHT}
+        value={query}
+        onChangeText={onQueryChange}
+        onFocus={onFocus}
+        submitBehavior="submit"
+        onSubmitEditing={() => {
+          if (onSubmit()) input.current?.blur()
+        }}
+      />
+      <SearchBarCancelSlot active={!hasResults} label={t('common.cancel')} onPress={onClose} />
+      {hasResults ? filterButton : null}
+    </SearchHeaderFrame>
   )
 }
 
-const useStyles = createStyles(({colors, spacing}) => ({
-  header: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    zIndex: 101,
-    backgroundColor: colors.background,
-  },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: HEADER_CONTENT_HEIGHT,
-    paddingHorizontal: HEADER_HORIZONTAL_INSET,
-  },
+const useStyles = createStyles(({spacing}) => ({
   // The arrow stands at the edge of its round area.
   back: {marginLeft: -spacing.xs},
 }))

@@ -1,10 +1,17 @@
 import {useState} from 'react'
-import type {ChatUser} from '@/data/repositories/records/chat'
-import type {Subject} from './ComposerBanner'
+import type {ChatMessage, ChatUser} from '@/data/repositories/records/chat'
 import {type PickedMention, withMention} from './mentions'
 
 /** What is being written, and who was chosen from the suggestions to be mentioned in it. */
 export type Draft = {text: string; picked: readonly PickedMention[]}
+
+/** What the next message answers, or the message whose words are being changed. */
+export type Subject = {
+  kind: 'reply' | 'edit'
+  message: ChatMessage
+  /** New words that the service has refused; without them, an edit begins with the old ones. */
+  draft?: Draft
+}
 
 const NOTHING: Draft = {text: '', picked: []}
 

@@ -2,8 +2,7 @@ import {ChatError, type ChatMessage} from '@/data/repositories/records/chat'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {editMessage} from '../../store/changing'
 import {useChatErrorToast} from '../../useChatErrorToast'
-import type {Subject} from './ComposerBanner'
-import type {Draft} from './useDraft'
+import type {Draft, Subject} from './useDraft'
 
 type EditOptions = {
   /** The user has begun nothing else. */
