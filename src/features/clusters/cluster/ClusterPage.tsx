@@ -27,6 +27,7 @@ type ClusterPageProps = Omit<ReturnType<typeof useCluster>, 'cluster' | 'notFoun
   Omit<RouteParams['UserClusterRoot'], 'clusterId'> & {
     cluster: ClusterDetailsInfo
     isSearching: boolean
+    onEndSearch: () => void
     sheet: ClusterSheet | null
     onShowSheet: (sheet: ClusterSheet | null) => void
   }
@@ -41,6 +42,7 @@ export function ClusterPage({
   parentClusterId,
   parentClusterName,
   isSearching,
+  onEndSearch,
   sheet,
   onShowSheet,
 }: ClusterPageProps) {
@@ -59,7 +61,7 @@ export function ClusterPage({
   const organizing = useOrganizing(id, revalidate)
   const similarPage = useSimilarPage()
   const isCovered = organizing.isOrganizing || similarPage.isOpen
-  useClusterBar({canEdit, organizing, similarPage, onShowSheet})
+  useClusterBar({canEdit, organizing, similarPage, onShowSheet, onEndSearch})
 
   const userId = useCurrentUser()?.id
   const uploadScope = useMemo(

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {outOfReach} from '@/platform/accessibility'
 import type {ScreenProps} from '@/platform/navigation'
 import {createStyles} from '@/platform/theme'
 import {FullScreenEmptyState, LoadErrorState, ScreenHeader} from '@/ui/chrome'
@@ -20,6 +21,7 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
   const {cluster, notFound, error, ...content} = useCluster(params.clusterId)
   const [sheet, setSheet] = useState<ClusterSheet | null>(null)
   const [isSearching, setSearching] = useState(false)
+  const endSearch = () => setSearching(false)
   const goBack = () => navigation.goBack()
 
   if (notFound || (error && !cluster)) {
@@ -36,30 +38,33 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
   }
   return (
     <View style={styles.screen}>
-      {cluster ? (
-        <ClusterPage
-          {...content}
-          cluster={cluster}
-          parentClusterId={params.parentClusterId}
-          parentClusterName={params.parentClusterName}
-          isSearching={isSearching}
-          sheet={sheet}
-          onShowSheet={setSheet}
+      <View {...outOfReach(cluster !== null && isSearching)} style={styles.page}>
+        {cluster ? (
+          <ClusterPage
+            {...content}
+            cluster={cluster}
+            parentClusterId={params.parentClusterId}
+            parentClusterName={params.parentClusterName}
+            isSearching={isSearching}
+            onEndSearch={endSearch}
+            sheet={sheet}
+            onShowSheet={setSheet}
+          />
+        ) : (
+          <MasonrySkeleton topInset={top + ROOM_FOR_HEADER} />
+        )}
+        <ClusterTopBar
+          onBack={goBack}
+          onSearch={() => setSearching(true)}
+          onMore={cluster ? () => setSheet('menu') : undefined}
         />
-      ) : (
-        <MasonrySkeleton topInset={top + ROOM_FOR_HEADER} />
-      )}
-      <ClusterTopBar
-        onBack={goBack}
-        onSearch={() => setSearching(true)}
-        onMore={cluster ? () => setSheet('menu') : undefined}
-      />
+      </View>
       {cluster && isSearching && (
         <ClusterSearch
           cluster={cluster}
-          onClose={() => setSearching(false)}
+          onClose={endSearch}
           onBack={() => {
-            setSearching(false)
+            endSearch()
             goBack()
           }}
         />
@@ -73,4 +78,5 @@ const ROOM_FOR_HEADER = 180
 
 const useStyles = createStyles(({colors}) => ({
   screen: {flex: 1, backgroundColor: colors.background},
+  page: {flex: 1},
 }))

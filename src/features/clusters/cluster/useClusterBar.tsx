@@ -23,10 +23,18 @@ type ClusterBar = {
   organizing: ReturnType<typeof useOrganizing>
   similarPage: ReturnType<typeof useSimilarPage>
   onShowSheet: (sheet: ClusterSheet) => void
+  /** A search would cover what the bar opens. */
+  onEndSearch: () => void
 }
 
 /** What the page offers in the floating bar. Other people's collections leave it the tabs. */
-export function useClusterBar({canEdit, organizing, similarPage, onShowSheet}: ClusterBar) {
+export function useClusterBar({
+  canEdit,
+  organizing,
+  similarPage,
+  onShowSheet,
+  onEndSearch,
+}: ClusterBar) {
   const {key: owner} = useRoute()
   const isFocused = useIsFocused()
   const {t} = useTranslation()
@@ -37,9 +45,15 @@ export function useClusterBar({canEdit, organizing, similarPage, onShowSheet}: C
 
   const closeSimilar = useSteadyCallback(similarPage.close)
   const actions = {
-    organize: () => organizing.start(),
+    organize() {
+      onEndSearch()
+      organizing.start()
+    },
     add: () => onShowSheet('create'),
-    similar: similarPage.open,
+    similar() {
+      onEndSearch()
+      similarPage.open()
+    },
     share: () => onShowSheet('share'),
     move: organizing.chooseTarget,
     remove: organizing.removeSelected,
