@@ -43,6 +43,19 @@ const ClusterDocument = operation<{cluster: Record<string, unknown>}, {id: strin
 const SearchDocument = operation<{found: unknown}>`
   query Search { found { __typename id image { __typename url mp4ThumbnailUrl hash } } }
 `
+const PostsDocument = operation<{channelElements: unknown}>`
+  query Posts {
+    channelElements {
+      __typename
+      items {
+        __typename id createdAt
+        owner { __typename id }
+        group { __typename id members { __typename id } }
+        post { __typename id title }
+      }
+    }
+  }
+`
 const refused = new CombinedError({networkError: new Error('offline')})
 
 /** Ada's profile and account are on show. */
@@ -253,6 +266,22 @@ it.each([
   expect(search.latest().found).toEqual([])
   answer(data, error)
   expect(search.latest().found).toHaveLength(1)
+})
+
+it('keeps a post whose first picture is deleted, under the next one', () => {
+  const {watch, answer, change} = aClient(fastCacheConfig)
+  const posts = watch(PostsDocument, {})
+  const tiles = ['e1', 'e2', 'e3'].map(id => ({__typename: 'MediaElementTile', id}))
+  const extras = {createdAt: '2027-01-01', owner: {__typename: 'User', id: 'ada'}}
+  const group = {__typename: 'ElementGroup', id: 'g', members: tiles}
+  const post = {__typename: 'ElementPost', id: 'p', title: 'Three'}
+  const items = [{...tiles[0], ...extras, group, post}]
+  answer({channelElements: {__typename: 'ElementTileList', items}})
+
+  void change(DeleteElementsDocument, {userId: 'me', elementIds: ['e1']})
+  expect(posts.latest().channelElements).toMatchObject({
+    items: [{id: 'e2', ...extras, post, group: {members: [{id: 'e2'}, {id: 'e3'}]}}],
+  })
 })
 
 it('survives variables and answers of any shape', () => {

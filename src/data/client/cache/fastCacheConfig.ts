@@ -14,7 +14,7 @@ import {
 } from './updaters/clusterElements'
 import {updateUserClustersForCreatedCluster} from './updaters/createdCluster'
 import {updateProfileQueriesForCreatedElement} from './updaters/createdElement'
-import {removeElementEverywhere} from './updaters/elementTypenames'
+import {removeElementEverywhere} from './updaters/deletedElement'
 import {asIds, asRecord, inputOf} from './updaters/input'
 import {updateUserProfileBlockedState, updateUserProfileFollowState} from './updaters/people'
 import {updateProfileQueriesForElementConnections} from './updaters/profileLists'

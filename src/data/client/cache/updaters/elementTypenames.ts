@@ -7,10 +7,6 @@ const {ElementInterface, ElementTile} = POSSIBLE_TYPES
 export const ELEMENT_ENTITY_TYPENAMES = [...ElementInterface, ...ElementTile, 'SearchElement']
 const ELEMENT_TILE_AND_INTERFACE_TYPENAMES = [...ElementTile, ...ElementInterface]
 
-export function removeElementEverywhere(cache: UpdaterCache, id: unknown) {
-  for (const __typename of ELEMENT_ENTITY_TYPENAMES) cache.removeEntity({__typename, id})
-}
-
 export function findCachedElementKey(cache: UpdaterCache, id: string): string | undefined {
   return ELEMENT_TILE_AND_INTERFACE_TYPENAMES.map(typename => `${typename}:${id}`).find(
     key => cache.readFieldByKey(key, 'id') !== undefined,

@@ -1,0 +1,40 @@
+import type {EntityLink, UpdaterCache} from '../config'
+import {ELEMENT_ENTITY_TYPENAMES} from './elementTypenames'
+import {asText} from './input'
+import {changePage} from './lists'
+
+const LISTS_OF_POSTS = ['channelElements', 'spotlightElements']
+const FIELDS_OF_POST = ['createdAt', 'owner', 'group', 'post']
+
+export function removeElementEverywhere(cache: UpdaterCache, id: string) {
+  for (const typename of ELEMENT_ENTITY_TYPENAMES) {
+    const key = `${typename}:${id}`
+    handPostOn(cache, key)
+    cache.removeEntity(key)
+  }
+}
+
+/** Lists show a post by its first element. When that goes, the post stays with the next one. */
+function handPostOn(cache: UpdaterCache, key: string) {
+  const group = linkIn(cache.readFieldByKey(key, 'group'))
+  const members = group && cache.readFieldByKey(group, 'members')
+  const next = Array.isArray(members) ? members.map(linkIn).find(member => member !== key) : null
+  if (!next) return
+
+  const fields = FIELDS_OF_POST.map(name => [name, cache.readFieldByKey(key, name)])
+  cache.writeEntityByKey(next, Object.fromEntries(fields))
+  for (const list of LISTS_OF_POSTS.flatMap(name => cache.rootFieldKeys(name))) {
+    changePage(cache, list, items => {
+      const links = items.map(linkIn)
+      if (!links.includes(key) || links.includes(next)) return undefined
+      return {
+        items: items.map(item => (linkIn(item) === key ? {__ref: next} : item)),
+        countChange: 0,
+      }
+    })
+  }
+}
+
+function linkIn(value: unknown): string | undefined {
+  return asText((value as EntityLink | null | undefined)?.__ref)
+}
