@@ -45,9 +45,7 @@ export function ViewerHeader({
   const viewersBelow = useNavigationState(({routes}) => countViewersBelow(routes, key))
 
   return (
-    <View
-      style={[styles.header, {marginTop: top, pointerEvents: isTouchable ? 'box-none' : 'none'}]}
-    >
+    <View style={[styles.header, !isTouchable && styles.untouchable, {marginTop: top}]}>
       <IconButton
         variant="secondary"
         accessibilityLabel={t('common.back')}
@@ -82,6 +80,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: HEADER_HORIZONTAL_INSET,
+    pointerEvents: 'box-none',
   },
+  // Beside the other, as browsers know "box-none" only from style sheets.
+  untouchable: {pointerEvents: 'none'},
   spacer: {width: HEADER_CONTROL_SIZE},
 })
