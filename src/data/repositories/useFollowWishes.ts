@@ -1,29 +1,47 @@
-import {useRef, useState} from 'react'
+import {createStore} from '@/platform/createStore'
 import type {ChangeOutcome} from './changeQueue'
 import {followQueue} from './followQueue'
+import {onSignOut} from './session/onSignOut'
 
 type Followable = {id: string; isFollowed: boolean}
 
-/** What the user wants to follow goes before what a list has read; only a refusal takes it back. */
+/** Whom and what the user follows, by id, as far as any screen has changed or read it by itself. */
+const useFollows = createStore((): {follows: Readonly<Record<string, boolean>>} => ({follows: {}}))
+const queues = new Map<string, ReturnType<typeof followQueue>>()
+
+onSignOut(() => {
+  queues.clear()
+  useFollows.setState({follows: {}})
+})
+
+function showFollow(id: string, isFollowed: boolean) {
+  if (useFollows.getState().follows[id] === isFollowed) return
+  useFollows.setState(({follows}) => ({follows: {...follows, [id]: isFollowed}}))
+}
+
+/**
+ * What the user wants to follow goes before what a list has read, in every list at once; only a
+ * refusal takes it back.
+ */
 export function useFollowWishes(setFollowing: (id: string, follow: boolean) => Promise<void>) {
-  const [wishes, setWishes] = useState<Readonly<Record<string, boolean>>>({})
-  const queues = useRef(new Map<string, ReturnType<typeof followQueue>>())
-
-  function queueOf({id, isFollowed}: Followable) {
-    const known = queues.current.get(id)
-    if (known) return known
-    const queue = followQueue(isFollowed, {
-      show: follow => setWishes(others => ({...others, [id]: follow})),
-      setFollowing: follow => setFollowing(id, follow),
-    })
-    queues.current.set(id, queue)
-    return queue
-  }
-
+  const wishes = useFollows(({follows}) => follows)
   const withWish = <Item extends Followable>(item: Item): Item => ({
     ...item,
     isFollowed: wishes[item.id] ?? item.isFollowed,
   })
+
+  function queueOf(item: Followable) {
+    const {id} = item
+    const known = queues.get(id)
+    if (known) return known
+    const queue = followQueue(withWish(item).isFollowed, {
+      // Whoever has signed in since wishes for themselves.
+      show: follow => queues.get(id) === queue && showFollow(id, follow),
+      setFollowing: follow => setFollowing(id, follow),
+    })
+    queues.set(id, queue)
+    return queue
+  }
 
   return {
     withWish,
@@ -32,4 +50,11 @@ export function useFollowWishes(setFollowing: (id: string, follow: boolean) => P
       return queueOf(item).change(() => follow)
     },
   }
+}
+
+/** For a page of the person or collection itself, which knows better than any list. */
+export function confirmFollow({id, isFollowed}: Followable) {
+  const queue = queues.get(id)
+  if (queue) queue.confirm(() => isFollowed)
+  else showFollow(id, isFollowed)
 }

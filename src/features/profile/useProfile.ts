@@ -7,6 +7,7 @@ import {mapProfileDetails} from '@/data/repositories/mappers/users'
 import type {ProfileDetails} from '@/data/repositories/records/users'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {readCachedMyProfile, saveCachedMyProfile} from '@/data/repositories/session/snapshots'
+import {confirmFollow} from '@/data/repositories/useFollowWishes'
 import {useLastPresent} from '@/platform/useLastPresent'
 import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
@@ -67,6 +68,11 @@ export function useProfile({userId, withFollowerPreview = false}: ProfileQuery) 
     const followerAvatars = connections.slice(0, FACES).map(({id, avatar}) => ({avatar, seed: id}))
     return {...mapProfileDetails(user, viewerId), followerAvatars}
   }, [user, viewerId, connections])
+
+  // Lists that were read before show the person as followed, or no longer so.
+  useEffect(() => {
+    if (profile && !isMyProfile) confirmFollow(profile)
+  }, [profile, isMyProfile])
 
   const refetch = useSteadyCallback(async () => {
     if (!targetUserId) return

@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {Text} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ActivityItem, FollowSuggestion} from '@/data/repositories/records/activity'
+import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 import {createStyles, useTheme} from '@/platform/theme'
 import {getBarReservedSpace} from '@/ui/layout'
 import {ReanimatedFlashList} from '@/ui/lists'
@@ -26,8 +27,8 @@ type ActivityListProps = {
 type Row = {key: string; heading: string} | {key: string; entry: ActivityEntry}
 
 export function ActivityList({
-  items,
-  suggestions = NO_SUGGESTIONS,
+  items: allItems,
+  suggestions: allSuggestions = NO_SUGGESTIONS,
   isGrouped = false,
   isFollowed,
   onRefresh,
@@ -41,6 +42,8 @@ export function ActivityList({
   const {bottom} = useSafeAreaInsets()
   const [isRefreshing, setIsRefreshing] = useState(false)
 
+  const items = useWithoutBlocked(allItems, personIdOf)
+  const suggestions = useWithoutBlocked(allSuggestions, personIdOf)
   const rows = useMemo((): Row[] => {
     if (!isGrouped) return items.map(toRow)
     const groups: {key: string; items: readonly ActivityEntry[]}[] = groupActivities(items)
@@ -93,6 +96,7 @@ export function ActivityList({
 }
 
 const NO_SUGGESTIONS: readonly FollowSuggestion[] = []
+const personIdOf = ({userId}: ActivityEntry) => userId
 
 const toRow = (entry: ActivityEntry): Row => ({key: `item-${entry.id}`, entry})
 

@@ -3,7 +3,11 @@ import {useTranslation} from 'react-i18next'
 import type {FollowSuggestion} from '@/data/repositories/records/activity'
 import {repositories} from '@/data/repositories/repositories'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
+import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 import {useToastStore} from '@/ui/feedback'
+
+const NOBODY: readonly FollowSuggestion[] = []
+const personIdOf = ({userId}: FollowSuggestion) => userId
 
 /** People whom the user may like to follow; null until the first answer. Another key asks anew. */
 export function useSuggestions(refreshKey: number) {
@@ -12,6 +16,7 @@ export function useSuggestions(refreshKey: number) {
   const {withWish, toggle} = useFollowWishes((userId, follow) =>
     repositories.activity.setFollowing(userId, follow),
   )
+  const shown = useWithoutBlocked(suggestions ?? NOBODY, personIdOf)
   const showFailure = () => useToastStore.getState().showError({text: t('errors.pleaseTryAgain')})
 
   useEffect(() => {
@@ -26,7 +31,7 @@ export function useSuggestions(refreshKey: number) {
   }, [refreshKey])
 
   return {
-    suggestions,
+    suggestions: suggestions && shown,
     /** As the user wants it, before the service has agreed. */
     isFollowed: ({userId, isFollowed}: FollowSuggestion) =>
       withWish({id: userId, isFollowed}).isFollowed,

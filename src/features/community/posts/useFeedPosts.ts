@@ -6,13 +6,15 @@ import {
   SpotlightPostsDocument,
 } from '@/data/operations/posts'
 import {useContentFilterStore} from '@/data/repositories/contentFiltering'
-import {toFeedPosts, withoutHidden} from './feedPost'
+import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
+import {type FeedPost, toFeedPosts, withoutHidden} from './feedPost'
 
 export type FeedPostSource =
   /** The channel is that of one community, or of several. */
   {kind: 'channel'; channel: string; sort?: ChannelSort} | {kind: 'spotlight'}
 
 const OPTIONS = {pageSize: 20}
+const authorIdOf = ({author}: FeedPost) => author?.id
 
 export function useFeedPosts(source: FeedPostSource) {
   const {channel, sort = 'RECOMMENDED'} =
@@ -32,7 +34,8 @@ export function useFeedPosts(source: FeedPostSource) {
   const list = source.kind === 'channel' ? channelPosts : spotlightPosts
 
   const settings = useContentFilterStore(filter => filter.settings)
-  const allPosts = useMemo(() => toFeedPosts(list.items), [list.items])
+  const readPosts = useMemo(() => toFeedPosts(list.items), [list.items])
+  const allPosts = useWithoutBlocked(readPosts, authorIdOf)
   const posts = useMemo(() => withoutHidden(allPosts, settings), [allPosts, settings])
   const elements = useMemo(() => posts.flatMap(post => post.elements), [posts])
 

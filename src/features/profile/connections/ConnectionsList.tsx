@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {useTranslation} from 'react-i18next'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {UserConnection} from '@/data/repositories/records/users'
+import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 import {Routes} from '@/platform/routes'
 import {useTheme} from '@/platform/theme'
 import {useOpenPage} from '@/platform/useOpenPage'
@@ -24,13 +25,16 @@ type ConnectionsListProps = {
   onToggleFollow: (person: UserConnection) => void
 }
 
+const idOf = ({id}: UserConnection) => id
+
 /** A page of people, with a search above them. */
 export function ConnectionsList({list, withWish, onToggleFollow, ...page}: ConnectionsListProps) {
   const {t} = useTranslation()
   const {spacing} = useTheme()
   const {bottom} = useSafeAreaInsets()
   const openPage = useOpenPage()
-  const {connections, error} = list
+  const {error} = list
+  const connections = useWithoutBlocked(list.connections, idOf)
   const isEmpty = connections.length === 0
 
   // An empty list tells of its failure by itself.

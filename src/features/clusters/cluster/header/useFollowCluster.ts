@@ -1,33 +1,32 @@
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
+import {confirmFollow, useFollowWishes} from '@/data/repositories/useFollowWishes'
 import {useToastStore} from '@/ui/feedback'
 
 /** Shows the collection followed at once; takes it back if the service refuses. */
-export function useFollowCluster({id, isFollowed}: ClusterDetailsInfo) {
+export function useFollowCluster({id, isFollowed: isKnownFollowed}: ClusterDetailsInfo) {
   const {t} = useTranslation()
-  const [shown, setShown] = useState({id, loaded: isFollowed, isFollowed})
+  const {withWish, toggle} = useFollowWishes((clusterId, follow) =>
+    repositories.cluster.setFollowing(clusterId, follow),
+  )
   const [isChanging, setChanging] = useState(false)
-  if (shown.id !== id || shown.loaded !== isFollowed) {
-    setShown({id, loaded: isFollowed, isFollowed})
-  }
+  const cluster = withWish({id, isFollowed: isKnownFollowed})
+  useEffect(() => confirmFollow({id, isFollowed: isKnownFollowed}), [id, isKnownFollowed])
 
   async function toggleFollow() {
-    const follow = !shown.isFollowed
-    const show = (value: boolean) => setShown(held => ({...held, isFollowed: value}))
+    const {isFollowed: wasFollowed} = cluster
     const {showSuccess, showError} = useToastStore.getState()
-
-    show(follow)
     setChanging(true)
-    try {
-      await repositories.cluster.setFollowing(id, follow)
-      showSuccess({text: t(follow ? 'toast.clusterFollowed' : 'toast.clusterUnfollowed')})
-    } catch {
-      show(!follow)
-      showError({text: t(follow ? 'toast.clusterFollowFailed' : 'toast.clusterUnfollowFailed')})
-    }
+    const outcome = await toggle(cluster)
+    if (outcome === 'saved')
+      showSuccess({text: t(wasFollowed ? 'toast.clusterUnfollowed' : 'toast.clusterFollowed')})
+    if (outcome === 'refused')
+      showError({
+        text: t(wasFollowed ? 'toast.clusterUnfollowFailed' : 'toast.clusterFollowFailed'),
+      })
     setChanging(false)
   }
-  return {isFollowed: shown.isFollowed, isChanging, toggleFollow}
+  return {isFollowed: cluster.isFollowed, isChanging, toggleFollow}
 }

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {followQueue} from '@/data/repositories/followQueue'
 import type {ProfileDetails} from '@/data/repositories/records/users'
 import {repositories} from '@/data/repositories/repositories'
+import {confirmFollow, useFollowWishes} from '@/data/repositories/useFollowWishes'
 import {useToastStore} from '@/ui/feedback'
 
 export type Owner = ProfileDetails & {toggleFollow: () => void}
@@ -11,7 +11,9 @@ export type Owner = ProfileDetails & {toggleFollow: () => void}
 export function useOwner(ownerId: string | null, isOpen: boolean): Owner | null {
   const {t} = useTranslation()
   const [profile, setProfile] = useState<ProfileDetails | null>(null)
-  const [follow, setFollow] = useState<ReturnType<typeof followQueue>>()
+  const {withWish, toggle} = useFollowWishes((id, follow) =>
+    repositories.profile.setFollowing(id, follow),
+  )
 
   useEffect(() => {
     if (!ownerId || !isOpen) return
@@ -20,13 +22,7 @@ export function useOwner(ownerId: string | null, isOpen: boolean): Owner | null 
       answer => {
         if (!isWanted) return
         setProfile(answer)
-        setFollow(
-          followQueue(answer.isFollowed, {
-            show: isFollowed =>
-              setProfile(shown => (shown?.id === ownerId ? {...shown, isFollowed} : shown)),
-            setFollowing: follow => repositories.profile.setFollowing(ownerId, follow),
-          }),
-        )
+        confirmFollow(answer)
       },
       () => {},
     )
@@ -35,14 +31,13 @@ export function useOwner(ownerId: string | null, isOpen: boolean): Owner | null 
     }
   }, [ownerId, isOpen])
 
-  if (!follow || profile?.id !== ownerId) return null
-  const {isFollowed} = profile
+  if (profile?.id !== ownerId) return null
+  const owner = withWish(profile)
 
   async function toggleFollow() {
-    const outcome = await follow?.change(() => !isFollowed)
-    if (outcome !== 'refused') return
-    const text = t(isFollowed ? 'toast.unfollowFailed' : 'toast.followFailed')
+    if ((await toggle(owner)) !== 'refused') return
+    const text = t(owner.isFollowed ? 'toast.unfollowFailed' : 'toast.followFailed')
     useToastStore.getState().showError({text})
   }
-  return {...profile, toggleFollow: () => void toggleFollow()}
+  return {...owner, toggleFollow: () => void toggleFollow()}
 }

@@ -1,0 +1,28 @@
+import {useMemo} from 'react'
+import {useQuery} from 'urql'
+import type {ResultOf} from '@/data/operations/document'
+import {GetBlockedUsersDocument} from '@/data/operations/social'
+import {useCurrentUser} from './session/sessionStore'
+
+/**
+ * Leaves out whom the user has blocked. The service does so, too, but a list may have been read
+ * before.
+ */
+export function useWithoutBlocked<Item>(
+  items: readonly Item[],
+  personIdOf: (item: Item) => string | null | undefined,
+): readonly Item[] {
+  const userId = useCurrentUser()?.id ?? ''
+  const [{data}] = useQuery<ResultOf<typeof GetBlockedUsersDocument>>({
+    query: GetBlockedUsersDocument.node,
+    variables: useMemo(() => ({userId}), [userId]),
+    pause: !userId,
+  })
+  const blocked = data?.blockedUsers?.items
+
+  return useMemo(() => {
+    if (!blocked?.length) return items
+    const blockedIds = new Set(blocked.map(({id}) => id))
+    return items.filter(item => !blockedIds.has(personIdOf(item) ?? ''))
+  }, [items, blocked, personIdOf])
+}
