@@ -72,6 +72,17 @@ export function createScreen() {
     emit(view, 'topBlur')
   }
 
+  const parentOf = ({tag}) =>
+    [...views()].find(({children}) => children.some(child => child.tag === tag))
+
+  /** On Android only what is around a text input can keep it from taking every touch. */
+  function touched(view) {
+    if (view.name !== 'AndroidTextInput') return view
+    let around = parentOf(view)
+    while (around && around.props.pointerEvents !== 'none') around = parentOf(around)
+    return around ? parentOf(around) : view
+  }
+
   const copy = (view, children, props) => ({...view, children, props: {...view.props, ...props}})
   const measure = (_view, callback) => callback(0, 0, SCREEN.width, SCREEN.height, 0, 0)
 
@@ -122,10 +133,7 @@ export function createScreen() {
     },
 
     /** By which events find their way up. */
-    parentOf(child) {
-      const isParent = view => view.children.some(({tag}) => tag === child.tag)
-      return [...views()].find(isParent)?.handle ?? null
-    },
+    parentOf: child => parentOf(child)?.handle ?? null,
 
     childrenOf({tag}) {
       const current = [...views()].find(view => view.tag === tag)
@@ -145,7 +153,8 @@ export function createScreen() {
           tag === inputWithKeyboard?.tag && props.importantForAccessibility !== 'no',
       ),
 
-    async tap(view) {
+    async tap(found) {
+      const view = touched(found)
       const touch = {
         identifier: 0,
         target: view.tag,

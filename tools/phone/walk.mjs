@@ -43,9 +43,19 @@ async function until(find, whatFor) {
   throw new Error(`There is no "${whatFor}"`)
 }
 
+/** What has just come may be made anew once it is measured, and a tap on it would be lost. */
+async function findAtRest(label) {
+  let view
+  return until(() => {
+    const before = view
+    view = screen.find(label)
+    return view !== undefined && view.tag === before?.tag && view
+  }, label)
+}
+
 await walk({
   see: text => until(() => screen.texts().includes(text), text),
-  tap: async label => screen.tap(await until(() => screen.find(label), label)),
+  tap: async label => screen.tap(await findAtRest(label)),
   type: async text =>
     screen.type(await until(() => screen.inputToTypeInto(), 'field with the keyboard'), text),
 })

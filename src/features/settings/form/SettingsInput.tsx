@@ -56,7 +56,7 @@ export function SettingsInput({
   const hasToggle = secureTextEntry && !hasEndIcon
 
   const field = (
-    <View style={styles.field}>
+    <View style={[styles.field, onPress && styles.shown]}>
       {leftIcon}
       <TextInput
         {...inputColors}
@@ -68,11 +68,7 @@ export function SettingsInput({
         autoCapitalize="none"
         autoCorrect={false}
         accessibilityLabel={label}
-        style={[
-          styles.input,
-          (hasEndIcon || hasToggle) && styles.besideIcon,
-          onPress && styles.shown,
-        ]}
+        style={[styles.input, (hasEndIcon || hasToggle) && styles.besideIcon]}
       />
       {endIcon}
       {hasToggle && (
@@ -141,5 +137,6 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     color: colors.primary,
   },
   besideIcon: {paddingRight: 0},
+  // Android has text inputs take every touch, unless what is around them lets it pass.
   shown: {pointerEvents: 'none'},
 }))
