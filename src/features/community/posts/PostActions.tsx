@@ -104,6 +104,8 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   dot: {
     width: DOT_SIZE,
     height: DOT_SIZE,
+    // Twenty of them are more than a small phone has room for.
+    flexShrink: 1,
     borderRadius: DOT_SIZE / 2,
     backgroundColor: colors.disabled,
   },

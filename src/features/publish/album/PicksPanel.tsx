@@ -1,5 +1,6 @@
+import {useRef} from 'react'
 import {useTranslation} from 'react-i18next'
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native'
+import {Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {PhotoItem} from '@/platform/photos/photoLibrary'
 import {createStyles, useTheme} from '@/platform/theme'
@@ -17,13 +18,23 @@ export function PicksPanel({picks, onRemove, onNext}: PicksPanelProps) {
   const styles = useStyles()
   const {spacing} = useTheme()
   const {bottom} = useSafeAreaInsets()
+  const strip = useRef<ScrollViewInstance>(null)
+  const length = useRef(0)
   const {imageCount, hasVideo} = countPicks(picks)
   const counts = hasVideo ? {count: 1, max: 1} : {count: imageCount, max: MAX_IMAGES}
+
+  /** The newest pick comes last. */
+  function showNewest(newLength: number) {
+    if (newLength > length.current) strip.current?.scrollToEnd()
+    length.current = newLength
+  }
 
   return (
     <View style={[styles.panel, {paddingBottom: bottom + spacing.xs}]}>
       <ScrollView
+        ref={strip}
         horizontal
+        onContentSizeChange={showNewest}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
       >

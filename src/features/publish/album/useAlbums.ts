@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react'
+import {onAppStateChange} from '@/platform/device'
 import {
   getPhotoAlbums,
   type PhotoAlbum,
@@ -20,13 +21,18 @@ export function useAlbums(mediaTypes: readonly PhotoMediaType[], isAllowed: bool
 
   useEffect(() => {
     if (!isAllowed) return
-    let isWanted = true
-    readAlbums(mediaTypes).then(
-      entries => isWanted && setAlbums(entries),
-      () => isWanted && setAlbums([]),
-    )
+    let newest = 0
+    function read() {
+      const attempt = ++newest
+      const take = (entries: readonly AlbumEntry[]) => attempt === newest && setAlbums(entries)
+      readAlbums(mediaTypes).then(take, () => take([]))
+    }
+    read()
+    // The user may have taken a photo meanwhile, or let the app see others.
+    const stopListening = onAppStateChange(isActive => isActive && read())
     return () => {
-      isWanted = false
+      newest = 0
+      stopListening()
     }
   }, [mediaTypes, isAllowed])
   return albums
