@@ -28,7 +28,7 @@ export function CommunityMembersScreen({navigation, route}: ScreenProps<'Communi
   const openPage = useOpenPage()
   const [menuUser, setMenuUser] = useState<CommunityUser | null>(null)
   const {rows, hasFailed, isLoadingMore, retry, loadMore, remove} = useMembers(communityId, mode)
-  const {busyUserId, askToKick, askToBan, unban} = useMemberActions(communityId, remove)
+  const {busyUserIds, askToKick, askToBan, unban} = useMemberActions(communityId, remove)
   useHideDynamicBar()
 
   const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.alert}
@@ -48,13 +48,13 @@ export function CommunityMembersScreen({navigation, route}: ScreenProps<'Communi
       {rows ? (
         <AppFlashList
           data={rows}
-          extraData={busyUserId}
+          extraData={busyUserIds}
           keyExtractor={({user}) => user.id}
           renderItem={({item}) => (
             <MemberListItem
               row={item}
               isBanned={isBans}
-              isBusy={item.user.id === busyUserId}
+              isBusy={busyUserIds.includes(item.user.id)}
               onPress={() => openPage(Routes.PROFILE, {userId: item.user.id})}
               onMore={() => setMenuUser(item.user)}
               onUnban={() => unban(item.user)}

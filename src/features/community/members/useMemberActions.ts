@@ -8,11 +8,12 @@ import {communityUserName} from '../communityUserName'
 /** What an owner does about members, after a question where it removes somebody. */
 export function useMemberActions(communityId: string, onDone: (userId: string) => void) {
   const {t} = useTranslation()
-  const [busyUserId, setBusyUserId] = useState<string | null>(null)
+  /** Several at once, as a row can be pressed while another waits. */
+  const [busyUserIds, setBusyUserIds] = useState<readonly string[]>([])
 
   async function act({id}: CommunityUser, change: () => Promise<void>, success: string) {
     const {showSuccess, showError} = useToastStore.getState()
-    setBusyUserId(id)
+    setBusyUserIds(ids => [...ids, id])
     try {
       await change()
       onDone(id)
@@ -20,7 +21,7 @@ export function useMemberActions(communityId: string, onDone: (userId: string) =
     } catch {
       showError({text: t('community.manage.failed')})
     }
-    setBusyUserId(null)
+    setBusyUserIds(ids => ids.filter(other => other !== id))
   }
 
   function ask(user: CommunityUser, action: 'kick' | 'ban', onYes: () => void) {
@@ -33,7 +34,7 @@ export function useMemberActions(communityId: string, onDone: (userId: string) =
 
   const {communities} = repositories
   return {
-    busyUserId,
+    busyUserIds,
 
     askToKick: (user: CommunityUser) =>
       ask(user, 'kick', () => {

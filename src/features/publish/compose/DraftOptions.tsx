@@ -17,7 +17,7 @@ export const DraftOptions = memo(function DraftOptions() {
       value={{channel, community, visibility, audience}}
       onChange={usePublishStore.getState().update}
       // Looking for a community leads away from the post.
-      onBeforeNavigate={() => hasContent(usePublishStore.getState().draft) && keepDraft()}
+      onBeforeNavigate={() => !hasContent(usePublishStore.getState().draft) || keepDraft()}
     />
   )
 })

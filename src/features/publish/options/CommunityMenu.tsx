@@ -15,7 +15,7 @@ import type {PostOptionsValue} from './postOptionsValue'
 type CommunityMenuProps = Pick<PostOptionsValue, 'community'> & {
   visible: boolean
   onChange: (changes: Partial<PostOptionsValue>) => void
-  onBeforeNavigate?: () => void
+  onBeforeNavigate?: () => unknown
   onClose: () => void
 }
 
@@ -40,8 +40,7 @@ export function CommunityMenu({
 
   function discover() {
     onClose()
-    onBeforeNavigate?.()
-    if (!navigationRef.isReady()) return
+    if (onBeforeNavigate?.() === false || !navigationRef.isReady()) return
     navigationRef.dispatch(StackActions.popTo(Routes.MAIN_TABS, {screen: 'Community'}))
     // The tab would close the picker while it is not in view.
     openCommunityPicker()
