@@ -41,7 +41,8 @@ export function FullScreenEmptyState({
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
   screen: {
-    flex: 1,
+    // Large text needs more than the screen, which may then scroll.
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     padding: spacing.md,

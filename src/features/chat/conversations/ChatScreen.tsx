@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {View} from 'react-native'
+import {ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import type {ScreenProps} from '@/platform/navigation'
@@ -68,8 +68,9 @@ export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
         )}
       </TabTitleHeader>
       {isEmpty ? (
-        <View
-          style={[
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[
             styles.empty,
             {paddingTop: headerHeight, paddingBottom: getBarReservedSpace(bottom)},
           ]}
@@ -85,7 +86,7 @@ export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
             />
           )}
           {suggestions}
-        </View>
+        </ScrollView>
       ) : (
         <ConversationList
           query={query}
@@ -115,5 +116,5 @@ export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
 const useStyles = createStyles(({colors, spacing}) => ({
   screen: {flex: 1, backgroundColor: colors.background},
   search: {height: SEARCH_BAR_HEIGHT, marginHorizontal: spacing.md, marginBottom: spacing.xs},
-  empty: {flex: 1},
+  empty: {flexGrow: 1},
 }))

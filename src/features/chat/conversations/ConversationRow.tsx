@@ -4,6 +4,7 @@ import type {ChatConversation} from '@/data/repositories/records/chat'
 import {formatTimeAgoShort} from '@/data/repositories/timeAgo'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
+import {useLargeText} from '@/ui/layout'
 import {ChatAvatar} from './ChatAvatar'
 import {CountBadge} from './CountBadge'
 import {conversationTitle} from './names'
@@ -25,6 +26,7 @@ export function ConversationRow({
 }: ConversationRowProps) {
   const {t} = useTranslation()
   const styles = useStyles()
+  const previewLines = useLargeText() ? 2 : 1
   const {id, unreadCount, lastActivityAt, mentionedMe} = conversation
   const isUnread = unreadCount > 0
   const isTyping = typingName !== null
@@ -42,7 +44,7 @@ export function ConversationRow({
         </View>
         <View style={styles.line}>
           <Text
-            numberOfLines={1}
+            numberOfLines={previewLines}
             style={[styles.preview, (isUnread || isTyping) && styles.strongPreview]}
           >
             {mentionedMe && !isTyping ? (

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next'
-import {Pressable, Text, View} from 'react-native'
+import {Pressable, Text, useWindowDimensions, View} from 'react-native'
 import type {FollowSuggestion} from '@/data/repositories/records/activity'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
@@ -7,6 +7,8 @@ import {Button, CustomPressable} from '@/ui/buttons'
 import {CloseIcon, VerifiedBadgeIcon} from '@/ui/icons'
 
 export const SUGGESTION_CARD_WIDTH = 148
+/** With large text, so that a card still fits on any phone. */
+const MAX_GROWTH = 1.8
 
 type SuggestionCardProps = {
   suggestion: FollowSuggestion
@@ -26,11 +28,12 @@ export function SuggestionCard({
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
+  const {fontScale} = useWindowDimensions()
   const name = fullName || username
   const reason = t(description.key, description.params ?? {})
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, {width: SUGGESTION_CARD_WIDTH * Math.min(fontScale, MAX_GROWTH)}]}>
       <CustomPressable
         role="button"
         accessibilityLabel={`${name}, ${reason}`}
@@ -70,7 +73,6 @@ export function SuggestionCard({
 
 const useStyles = createStyles(({borderRadius, colors, isDark, spacing, typography}) => ({
   card: {
-    width: SUGGESTION_CARD_WIDTH,
     justifyContent: 'space-between',
     gap: spacing.xs,
     padding: spacing.sm,
