@@ -12,8 +12,8 @@ const maybeEmpty = [
   'activity.followedCollectionTrailing',
 ]
 
-it('holds 1075 texts in English', () => {
-  expect(english.size).toBe(1075)
+it('holds 1078 texts in English', () => {
+  expect(english.size).toBe(1078)
 })
 
 describe.each(Object.keys(catalogues) as Language[])('the %s catalogue', language => {

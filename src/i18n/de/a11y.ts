@@ -8,4 +8,7 @@ export const a11y: Texts['a11y'] = {
   maximum: 'Maximum',
   showPassword: 'Passwort anzeigen',
   hidePassword: 'Passwort verbergen',
+  month: 'Monat',
+  day: 'Tag',
+  year: 'Jahr',
 }

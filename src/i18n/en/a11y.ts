@@ -6,4 +6,7 @@ export const a11y = {
   maximum: 'Maximum',
   showPassword: 'Show password',
   hidePassword: 'Hide password',
+  month: 'Month',
+  day: 'Day',
+  year: 'Year',
 }

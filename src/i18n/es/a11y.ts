@@ -8,4 +8,7 @@ export const a11y: Texts['a11y'] = {
   maximum: 'Máximo',
   showPassword: 'Mostrar contraseña',
   hidePassword: 'Ocultar contraseña',
+  month: 'Mes',
+  day: 'Día',
+  year: 'Año',
 }

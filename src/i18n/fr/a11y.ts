@@ -8,4 +8,7 @@ export const a11y: Texts['a11y'] = {
   maximum: 'Maximum',
   showPassword: 'Afficher le mot de passe',
   hidePassword: 'Masquer le mot de passe',
+  month: 'Mois',
+  day: 'Jour',
+  year: 'Année',
 }

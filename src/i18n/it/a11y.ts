@@ -8,4 +8,7 @@ export const a11y: Texts['a11y'] = {
   maximum: 'Massimo',
   showPassword: 'Mostra password',
   hidePassword: 'Nascondi password',
+  month: 'Mese',
+  day: 'Giorno',
+  year: 'Anno',
 }

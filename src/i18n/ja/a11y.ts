@@ -8,4 +8,7 @@ export const a11y: Texts['a11y'] = {
   maximum: '最大',
   showPassword: 'パスワードを表示',
   hidePassword: 'パスワードを隠す',
+  month: '月',
+  day: '日',
+  year: '年',
 }

@@ -8,4 +8,7 @@ export const a11y: Texts['a11y'] = {
   maximum: '최대',
   showPassword: '비밀번호 표시',
   hidePassword: '비밀번호 숨기기',
+  month: '월',
+  day: '일',
+  year: '연도',
 }

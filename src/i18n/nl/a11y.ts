@@ -8,4 +8,7 @@ export const a11y: Texts['a11y'] = {
   maximum: 'Maximum',
   showPassword: 'Wachtwoord tonen',
   hidePassword: 'Wachtwoord verbergen',
+  month: 'Maand',
+  day: 'Dag',
+  year: 'Jaar',
 }

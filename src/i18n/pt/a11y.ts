@@ -8,4 +8,7 @@ export const a11y: Texts['a11y'] = {
   maximum: 'Máximo',
   showPassword: 'Mostrar senha',
   hidePassword: 'Ocultar senha',
+  month: 'Mês',
+  day: 'Dia',
+  year: 'Ano',
 }

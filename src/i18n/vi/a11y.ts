@@ -8,4 +8,7 @@ export const a11y: Texts['a11y'] = {
   maximum: 'Tối đa',
   showPassword: 'Hiện mật khẩu',
   hidePassword: 'Ẩn mật khẩu',
+  month: 'Tháng',
+  day: 'Ngày',
+  year: 'Năm',
 }

@@ -8,4 +8,7 @@ export const a11y: Texts['a11y'] = {
   maximum: '最大值',
   showPassword: '显示密码',
   hidePassword: '隐藏密码',
+  month: '月',
+  day: '日',
+  year: '年',
 }

@@ -18,7 +18,8 @@ export function HeaderTitle({title, children}: HeaderTitleProps) {
   const fit = useTitleFit(title, endWidth > HEADER_CONTROL_SIZE)
 
   useLayoutEffect(() => {
-    if (end.current) setEndWidth(end.current.getBoundingClientRect().width)
+    const {width = 0} = end.current?.getBoundingClientRect() ?? {}
+    setEndWidth(Math.max(width, HEADER_CONTROL_SIZE))
   }, [children])
 
   return (

@@ -47,14 +47,14 @@ function DatePicker({
       <View style={styles.wheels}>
         <View style={styles.band} />
         <WheelColumn
-          label={`${title}, MM`}
+          label={`${title}, ${t('a11y.month')}`}
           values={months}
           value={month}
           format={padTwoDigits}
           onChange={chosen => setHeld({...held, month: chosen})}
         />
         <WheelColumn
-          label={`${title}, DD`}
+          label={`${title}, ${t('a11y.day')}`}
           values={days}
           value={day}
           format={padTwoDigits}
@@ -62,7 +62,7 @@ function DatePicker({
         />
         <WheelColumn
           wide
-          label={`${title}, YYYY`}
+          label={`${title}, ${t('a11y.year')}`}
           values={years}
           value={year}
           format={String}
