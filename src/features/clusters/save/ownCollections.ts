@@ -1,6 +1,7 @@
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
 import {onSignOut} from '@/data/repositories/session/onSignOut'
+import {useClusterStore} from '../clusterStore'
 
 type Known = {collections: readonly ClusterSummary[]}
 
@@ -10,11 +11,14 @@ onSignOut(() => {
   known = {collections: []}
 })
 
-export const knownCollections = () => known.collections
+export function knownCollections(): readonly ClusterSummary[] {
+  const {deletedClusterIds} = useClusterStore.getState()
+  return known.collections.filter(({id}) => !deletedClusterIds.includes(id))
+}
 
 export async function loadCollections(): Promise<readonly ClusterSummary[]> {
   const asker = known
   // Their user may leave before they come.
   asker.collections = await repositories.profile.getCollections(null)
-  return known.collections
+  return knownCollections()
 }
