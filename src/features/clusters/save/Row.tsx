@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
-import {CustomPressable} from '@/ui/buttons'
+import {CustomPressable, LogoSpinner} from '@/ui/buttons'
 import {PlusIcon} from '@/ui/icons'
 
 export const ROW_INSET = 16
@@ -39,7 +39,11 @@ export function Row({title, subtitle, thumbnail, indent = 0, busy, onPress}: Row
       </View>
       <View style={styles.end}>
         <View style={styles.plus}>
-          <PlusIcon size={18} color={colors.secondary} />
+          {busy ? (
+            <LogoSpinner size={18} tintColor={colors.secondary} />
+          ) : (
+            <PlusIcon size={18} color={colors.secondary} />
+          )}
         </View>
       </View>
     </CustomPressable>
