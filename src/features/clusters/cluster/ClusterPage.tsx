@@ -58,7 +58,7 @@ export function ClusterPage({
     refresh: revalidate,
   })
   const elements = useVisibleElements(arranged)
-  const organizing = useOrganizing(id, revalidate)
+  const organizing = useOrganizing({clusterId: id, subClusters, revalidate})
   const similarPage = useSimilarPage()
   const isCovered = organizing.isOrganizing || similarPage.isOpen
   useClusterBar({canEdit, organizing, similarPage, onShowSheet, onEndSearch})

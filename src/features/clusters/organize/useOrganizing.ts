@@ -1,6 +1,6 @@
 import {useCallback, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import type {ClusterSummary} from '@/data/repositories/records/clusters'
+import type {ClusterSummary, Subcluster} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
 import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {useBackInstead} from '@/platform/useBackInstead'
@@ -10,8 +10,15 @@ import {knownCollections, loadCollections} from '../save/ownCollections'
 
 const NOTHING: ReadonlySet<string> = new Set()
 
+type Organizing = {
+  clusterId: string
+  /** Its elements can go into these, too. */
+  subClusters: readonly Subcluster[]
+  revalidate: () => void
+}
+
 /** The owner's way to tick elements of a collection, and to move or remove them together. */
-export function useOrganizing(clusterId: string, revalidate: () => void) {
+export function useOrganizing({clusterId, subClusters, revalidate}: Organizing) {
   const {t} = useTranslation()
   const [isOrganizing, setOrganizing] = useState(false)
   const [selectedIds, setSelectedIds] = useState(NOTHING)
@@ -92,7 +99,7 @@ export function useOrganizing(clusterId: string, revalidate: () => void) {
     chooseTarget: () => setChoosingTarget(true),
     moveSheetProps: {
       visible: isChoosingTarget,
-      collections: collections.filter(({id}) => id !== clusterId),
+      collections: [...subClusters, ...collections.filter(({id}) => id !== clusterId)],
       onSelect: moveSelected,
       onClose: () => setChoosingTarget(false),
     },
