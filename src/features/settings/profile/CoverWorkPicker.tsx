@@ -37,6 +37,7 @@ export function CoverWorkPicker({visible, onClose, ...works}: CoverWorkPickerPro
           title={t('settings.coverPickTitle')}
           backLabel={t('common.back')}
           onBack={onClose}
+          containerStyle={styles.header}
         />
         {visible ? <Works {...works} /> : null}
       </View>
@@ -102,6 +103,7 @@ const asSquare = (_element: ElementTileItem, width: number) => width
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
   window: {flex: 1, backgroundColor: colors.background},
+  header: {marginVertical: spacing.xs},
   spinner: {alignSelf: 'center', marginTop: spacing.xxxxl},
   empty: {
     ...typography.regular,
