@@ -49,9 +49,10 @@ export function useClusterActions({id, isPinned}: ClusterDetailsInfo, revalidate
     } finally {
       setDeleting(false)
     }
-    addDeletedClusterId(id)
     showSuccess({text: t('toast.clusterDeleted')})
+    // While it leaves, the page goes on showing what there was.
     leavePage(navigation)
+    addDeletedClusterId(id)
   }
 
   return {isDeleting, togglePinned, removeFromParent, deleteCluster}

@@ -34,7 +34,9 @@ export function useClusterDetails(clusterId: string) {
     const rows = details?.subClusters?.items.map(mapSubcluster) ?? []
     return rows.filter(({id}) => !deletedIds.includes(id))
   }, [details, deletedIds])
-  const isMissing = data?.cluster === null && !fetching && !stale && !error
+  const isUnknown = data?.cluster === null && !fetching && !stale && !error
+  // The page may stand in another tab than the one where the user deleted the collection.
+  const isMissing = isUnknown || deletedIds.includes(clusterId)
   return {cluster, subClusters, isMissing, error, askAgain}
 }
 
