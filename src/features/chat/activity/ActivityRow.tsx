@@ -4,6 +4,7 @@ import {ACTION_CONTAINER_WIDTH_RATIO} from '@/features/profile'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button, CustomPressable} from '@/ui/buttons'
 import {VerifiedBadgeIcon} from '@/ui/icons'
+import {useLargeText} from '@/ui/layout'
 import {ActivityDescription} from './ActivityDescription'
 import type {ActivityEntry} from './activityEntry'
 import {ActivityLeading} from './ActivityLeading'
@@ -21,6 +22,7 @@ export function ActivityRow({entry, isFollowed, onPress, onToggleFollow}: Activi
   const styles = useStyles()
   const {colors} = useTheme()
   const {width} = useWindowDimensions()
+  const isLarge = useLargeText()
   const {username, isVerified, description, action, pressTarget} = entry
   const activity = entry.kind === 'suggestion' ? null : entry
   const title = activity?.title ? t(activity.title.key, activity.title.params ?? {}) : username
@@ -36,12 +38,16 @@ export function ActivityRow({entry, isFollowed, onPress, onToggleFollow}: Activi
       >
         <ActivityLeading entry={entry} />
         <View style={styles.lines}>
-          <View style={styles.titleLine}>
+          <View style={[styles.titleLine, isLarge && styles.wrapped]}>
             <Text numberOfLines={1} style={styles.title}>
               {title}
             </Text>
             {isVerified ? <VerifiedBadgeIcon size={16} color={colors.tertiary} /> : null}
-            {activity?.timeAgo ? <Text style={styles.time}> · {activity.timeAgo}</Text> : null}
+            {activity?.timeAgo ? (
+              <Text numberOfLines={1} style={styles.time}>
+                · {activity.timeAgo}
+              </Text>
+            ) : null}
           </View>
           <ActivityDescription entry={entry} />
         </View>
@@ -80,6 +86,7 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   main: {flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: spacing.sm},
   lines: {flex: 1, minWidth: 0, gap: 2},
   titleLine: {flexDirection: 'row', alignItems: 'center'},
+  wrapped: {flexWrap: 'wrap'},
   title: {...typography.regularPlus, flexShrink: 1, marginRight: 2, color: colors.primary},
-  time: {...typography.regular, color: colors.tertiary},
+  time: {...typography.regular, marginLeft: 2, color: colors.tertiary},
 }))
