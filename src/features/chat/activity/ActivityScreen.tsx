@@ -46,6 +46,12 @@ export function ActivityScreen({route: {params}, navigation}: ScreenProps<'Activ
     if (outcomes.some(({status}) => status === 'rejected')) showFailure()
   }
 
+  /** What fails to come mostly fails together. */
+  function retry() {
+    for (const page of [all, follows]) if (page.status === 'error') page.retry()
+    refreshSuggestions().catch(() => {})
+  }
+
   const rows = {
     onPressItem: openActivity,
     onToggleFollow: (entry: ActivityEntry) => void toggleFollow(entry),
@@ -71,7 +77,7 @@ export function ActivityScreen({route: {params}, navigation}: ScreenProps<'Activ
         onTabPress={index => pager.current?.goToPage(index)}
       />
       <Pager ref={pager} offset={pagerX} initialPage={firstPage} onPageSelected={setActiveIndex}>
-        <ActivityPage {...all}>
+        <ActivityPage status={all.status} onRetry={retry}>
           <ActivityList
             {...rows}
             isGrouped
@@ -81,7 +87,7 @@ export function ActivityScreen({route: {params}, navigation}: ScreenProps<'Activ
             onEndReached={all.loadMore}
           />
         </ActivityPage>
-        <ActivityPage {...follows}>
+        <ActivityPage status={follows.status} onRetry={retry}>
           <ActivityList
             {...rows}
             items={follows.items}
@@ -94,13 +100,14 @@ export function ActivityScreen({route: {params}, navigation}: ScreenProps<'Activ
   )
 }
 
-type ActivityPageProps = Pick<ReturnType<typeof useActivityPage>, 'status' | 'retry'> & {
+type ActivityPageProps = Pick<ReturnType<typeof useActivityPage>, 'status'> & {
+  onRetry: () => void
   children: React.ReactNode
 }
 
-function ActivityPage({status, retry, children}: ActivityPageProps) {
+function ActivityPage({status, onRetry, children}: ActivityPageProps) {
   if (status === 'loading') return <ActivitySkeleton />
-  return status === 'error' ? <LoadErrorState onRetry={retry} /> : children
+  return status === 'error' ? <LoadErrorState onRetry={onRetry} /> : children
 }
 
 const useStyles = createStyles(({colors}) => ({

@@ -25,12 +25,14 @@ export function ChatNewScreen({route: {params}, navigation}: ScreenProps<'ChatNe
   const showError = useChatErrorToast()
   const [isGrouping, setIsGrouping] = useState(groupId !== undefined)
   const [chosen, setChosen] = useState<readonly ChatPickerPerson[]>([])
+  const [groupName, setGroupName] = useState('')
   const [isSubmitting, setIsSubmitting] = useState(false)
   const isNewGroup = isGrouping && groupId === undefined
 
   function leaveGroupMode() {
     setIsGrouping(false)
     setChosen([])
+    setGroupName('')
   }
   useBackInstead(isNewGroup, leaveGroupMode)
 
@@ -79,9 +81,10 @@ export function ChatNewScreen({route: {params}, navigation}: ScreenProps<'ChatNe
             }
           : {
               text: t('chat.createGroup', {count: chosen.length + 1}),
-              isNamed: true,
+              groupName,
+              onRename: setGroupName,
               disabled: chosen.length < 2,
-              onSubmit: name => void submit(() => createGroupChat(name.trim() || null, ids)),
+              onSubmit: () => void submit(() => createGroupChat(groupName.trim() || null, ids)),
             }
       }
     />

@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {TextInput, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -9,15 +8,17 @@ import {MAX_GROUP_NAME_LENGTH} from '../group/limits'
 
 export type Submission = {
   text: string
-  /** Asks for a name, which may stay empty. */
-  isNamed?: boolean
+  /** Of a new group, which may stay empty. */
+  groupName?: string
+  onRename?: (groupName: string) => void
   disabled?: boolean
-  onSubmit: (name: string) => void
+  onSubmit: () => void
 }
 
 export function SubmitBar({
   text,
-  isNamed = false,
+  groupName,
+  onRename,
   disabled = false,
   isSubmitting,
   onSubmit,
@@ -27,28 +28,21 @@ export function SubmitBar({
   const {spacing} = useTheme()
   const {bottom} = useSafeAreaInsets()
   const inputColors = useInputColors()
-  const [name, setName] = useState('')
 
   return (
     <View style={[styles.bar, {paddingBottom: Math.max(bottom, spacing.sm)}]}>
-      {isNamed ? (
+      {groupName === undefined ? null : (
         <TextInput
           {...inputColors}
-          value={name}
-          onChangeText={setName}
+          value={groupName}
+          onChangeText={onRename}
           maxLength={MAX_GROUP_NAME_LENGTH}
           placeholder={t('chat.groupNamePlaceholder')}
           accessibilityLabel={t('chat.groupName')}
           style={styles.name}
         />
-      ) : null}
-      <Button
-        fullWidth
-        text={text}
-        disabled={disabled}
-        loading={isSubmitting}
-        onPress={() => onSubmit(name)}
-      />
+      )}
+      <Button fullWidth text={text} disabled={disabled} loading={isSubmitting} onPress={onSubmit} />
     </View>
   )
 }
