@@ -1,7 +1,6 @@
 import type {Ref} from 'react'
 import {
   type StyleProp,
-  TextInput,
   type TextInputInstance,
   type TextInputProps,
   View,
@@ -9,7 +8,7 @@ import {
 } from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {SearchIcon} from '@/ui/icons'
-import {useInputColors} from './useInputColors'
+import {HintInput} from './HintInput'
 
 // Other screens line their own rows up with these.
 export const SEARCH_INPUT_HEIGHT = 52
@@ -39,14 +38,12 @@ export type SearchFieldProps = Pick<
 
 export function SearchField({height, inputRef, style, ...inputProps}: SearchFieldProps) {
   const {colors} = useTheme()
-  const inputColors = useInputColors()
   const styles = useStyles()
 
   return (
     <View style={[styles.row, {height}, style]}>
       <SearchIcon size={24} color={colors.tertiary} />
-      <TextInput
-        {...inputColors}
+      <HintInput
         {...inputProps}
         ref={inputRef}
         autoCapitalize="none"

@@ -1,11 +1,10 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {TextInput} from 'react-native'
 import type {ChatConversation} from '@/data/repositories/records/chat'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {Dialog, DialogFooter, DialogTitle} from '@/ui/feedback'
-import {useInputColors} from '@/ui/inputs'
+import {HintInput} from '@/ui/inputs'
 import {conversationTitle} from '../conversations/names'
 import {renameGroupChat} from '../store/groups'
 import {MAX_GROUP_NAME_LENGTH} from './limits'
@@ -29,7 +28,6 @@ export function RenameDialog({open, ...form}: RenameFormProps & {open: boolean})
 function RenameForm({conversation, myUserId, onClose}: RenameFormProps) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const inputColors = useInputColors()
   const [name, setName] = useState(conversation.name ?? '')
   const {isBusy, run} = useGroupAction()
 
@@ -41,8 +39,7 @@ function RenameForm({conversation, myUserId, onClose}: RenameFormProps) {
   return (
     <>
       <DialogTitle style={styles.title}>{t('chat.renameTitle')}</DialogTitle>
-      <TextInput
-        {...inputColors}
+      <HintInput
         autoFocus
         value={name}
         onChangeText={setName}

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next'
-import {TextInput, View} from 'react-native'
+import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
-import {useInputColors} from '@/ui/inputs'
+import {HintInput} from '@/ui/inputs'
 import {MAX_GROUP_NAME_LENGTH} from '../group/limits'
 
 export type Submission = {
@@ -27,13 +27,11 @@ export function SubmitBar({
   const styles = useStyles()
   const {spacing} = useTheme()
   const {bottom} = useSafeAreaInsets()
-  const inputColors = useInputColors()
 
   return (
     <View style={[styles.bar, {paddingBottom: Math.max(bottom, spacing.sm)}]}>
       {groupName === undefined ? null : (
-        <TextInput
-          {...inputColors}
+        <HintInput
           value={groupName}
           onChangeText={onRename}
           maxLength={MAX_GROUP_NAME_LENGTH}

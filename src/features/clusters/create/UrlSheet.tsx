@@ -1,16 +1,10 @@
 import {type ComponentRef, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
-import {
-  ScrollView,
-  TextInput,
-  type TextInputInstance,
-  useWindowDimensions,
-  View,
-} from 'react-native'
+import {ScrollView, type TextInputInstance, useWindowDimensions, View} from 'react-native'
 import {DEFAULT_POST_OPTIONS, PostOptions, type PostOptionsValue} from '@/features/publish'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
-import {useInputColors} from '@/ui/inputs'
+import {HintInput} from '@/ui/inputs'
 import {AppSheet, SheetGrabber, SheetScrollArea, useOpeningState} from '@/ui/sheets'
 import {CreateSheetHeader} from './CreateSheetHeader'
 import {toWebAddress} from './webAddress'
@@ -27,7 +21,6 @@ export function UrlSheet({visible, onClose, onSubmit}: UrlSheetProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {height} = useWindowDimensions()
-  const inputColors = useInputColors()
   const input = useRef<TextInputInstance>(null)
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   const [text, setText] = useOpeningState(visible, () => '')
@@ -55,8 +48,7 @@ export function UrlSheet({visible, onClose, onSubmit}: UrlSheetProps) {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.form}
         >
-          <TextInput
-            {...inputColors}
+          <HintInput
             ref={input}
             value={text}
             onChangeText={setText}

@@ -1,6 +1,6 @@
 import {type ReactNode, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {Text, TextInput, View} from 'react-native'
+import {Text, View} from 'react-native'
 import {KeyboardAwareScrollView} from 'react-native-keyboard-controller'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
@@ -10,7 +10,7 @@ import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {useToastStore} from '@/ui/feedback'
-import {MultilineInput, useInputColors} from '@/ui/inputs'
+import {HintInput, MultilineInput} from '@/ui/inputs'
 import {CLUSTER_NAME_MAX} from '../create/CreateClusterSheet'
 import {PrivacyRow} from '../create/PrivacyRow'
 import {CoverField} from './CoverField'
@@ -24,7 +24,6 @@ type EditClusterFormProps = {
 export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const inputColors = useInputColors()
   const {bottom} = useSafeAreaInsets()
   const [name, setName] = useState(cluster.name)
   const [description, setDescription] = useState(cluster.description)
@@ -56,8 +55,7 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
         onPress={() => navigate(Routes.CHANGE_COVER, {clusterId: cluster.id})}
       />
       <Section label={t('cluster.clusterName')}>
-        <TextInput
-          {...inputColors}
+        <HintInput
           value={name}
           onChangeText={setName}
           // Made from a search, it may be longer, and the phone would cut it unasked.

@@ -1,6 +1,6 @@
-import {Text, TextInput, View} from 'react-native'
+import {Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
-import {MultilineInput, useInputColors} from '@/ui/inputs'
+import {HintInput, MultilineInput} from '@/ui/inputs'
 import {lengthOf} from './communityForm'
 
 type CommunityFieldProps = {
@@ -23,7 +23,6 @@ export function CommunityField({
   lines,
 }: CommunityFieldProps) {
   const styles = useStyles()
-  const colors = useInputColors()
   const length = lengthOf(value)
   const input = {value, placeholder, accessibilityLabel: label, onChangeText: onChange}
 
@@ -38,7 +37,7 @@ export function CommunityField({
       {lines ? (
         <MultilineInput {...input} style={[styles.input, styles.lines, styles[lines]]} />
       ) : (
-        <TextInput {...colors} {...input} style={styles.input} />
+        <HintInput {...input} style={styles.input} />
       )}
     </View>
   )

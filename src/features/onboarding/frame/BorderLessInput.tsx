@@ -12,9 +12,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {createStyles} from '@/platform/theme'
-import {useInputColors} from '@/ui/inputs'
-import {ANSWER_LIMIT, centredPlaceholderPadding, useFittingFontSize} from './inputFit'
-import {TextMeasure} from './TextMeasure'
+import {TextMeasure, useFittingFontSize, useInputColors} from '@/ui/inputs'
+import {ANSWER_LIMIT, centredPlaceholderPadding} from './inputFit'
 
 type BorderLessInputProps = Omit<TextInputProps, 'style'> & {
   ref?: Ref<TextInputInstance>

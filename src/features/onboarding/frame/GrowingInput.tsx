@@ -2,12 +2,11 @@ import {useIsFocused} from '@react-navigation/native'
 import {useState} from 'react'
 import {TextInput, type TextInputProps, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
-import {useInputColors} from '@/ui/inputs'
-import {ANSWER_LIMIT, useFittingFontSize} from './inputFit'
+import {TextMeasure, useFittingFontSize, useInputColors} from '@/ui/inputs'
+import {ANSWER_LIMIT} from './inputFit'
 import type {InputRef} from './keyboard'
 import {KEEPS_KEYBOARD} from './OnboardingInput'
 import {unlessSecondTap} from './secondTap'
-import {TextMeasure} from './TextMeasure'
 
 type GrowingInputProps = Omit<TextInputProps, 'style'> & {
   inputRef?: InputRef

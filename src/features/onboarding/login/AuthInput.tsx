@@ -11,10 +11,8 @@ import {
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {EyeOffIcon, EyeOnIcon} from '@/features/settings'
 import {createStyles, useTheme} from '@/platform/theme'
-import {useInputColors} from '@/ui/inputs'
-import {useFittingFontSize} from '../frame/inputFit'
+import {TextMeasure, useFittingFontSize, useInputColors} from '@/ui/inputs'
 import type {InputRef} from '../frame/keyboard'
-import {TextMeasure} from '../frame/TextMeasure'
 
 type AuthInputProps = Omit<TextInputProps, 'style'> & {
   inputRef?: InputRef

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next'
-import {type StyleProp, Text, View, type ViewStyle} from 'react-native'
+import {type StyleProp, Text, type ViewStyle} from 'react-native'
 import type {ProfileDetails} from '@/data/repositories/records/users'
 import {createStyles, useTheme} from '@/platform/theme'
 import {AVATAR_STACK_HEIGHT, AvatarStack} from '@/ui/avatars'
@@ -38,13 +38,12 @@ export function ProfileFollowStats({
           style={styles.faces}
         />
       ) : null}
-      <View style={styles.texts}>
+      <Text style={[styles.texts, labelStyle]}>
         <Text style={countStyle}>{followerCount}</Text>
-        <Text style={labelStyle}>{t('profile.followersLabel', {count: followerCount})}</Text>
-        <Text style={labelStyle}>·</Text>
+        {`\u00A0${t('profile.followersLabel', {count: followerCount})} · `}
         <Text style={countStyle}>{followingCount}</Text>
-        <Text style={labelStyle}>{t('profile.followingLabel')}</Text>
-      </View>
+        {`\u00A0${t('profile.followingLabel')}`}
+      </Text>
     </CustomPressable>
   )
 }
@@ -58,7 +57,7 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     minHeight: AVATAR_STACK_HEIGHT,
   },
   faces: {marginRight: spacing.xs},
-  texts: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xxs, marginTop: -3},
+  texts: {flexShrink: 1, marginTop: -3},
   count: {...typography.regular, color: colors.primary},
   label: {...typography.regular, color: colors.tertiary},
 }))

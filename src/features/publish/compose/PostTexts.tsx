@@ -1,10 +1,10 @@
 import {type ReactNode, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {StyleSheet, Text, TextInput, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import {codePointCount, firstCodePoints} from '@/platform/codePoints'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {MultilineInput, useInputColors} from '@/ui/inputs'
+import {HintInput, MultilineInput} from '@/ui/inputs'
 import {POST_BODY_MAX, POST_TITLE_MAX} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
 import {TopicSuggestRow} from '../topics/TopicSuggestRow'
@@ -53,13 +53,11 @@ export function PostTexts({body, field, insert, pickTopic, onMention}: PostTexts
 function TitleField({title, onSubmit}: {title: string; onSubmit: () => void}) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const inputColors = useInputColors()
   const [isFocused, setFocused] = useState(false)
 
   return (
     <View style={styles.titleRow}>
-      <TextInput
-        {...inputColors}
+      <HintInput
         value={title}
         onChangeText={text =>
           usePublishStore.getState().update({title: firstCodePoints(text, POST_TITLE_MAX)})

@@ -1,9 +1,9 @@
 import type {Ref} from 'react'
 import {useTranslation} from 'react-i18next'
-import {TextInput, type TextInputInstance, type TextInputProps, View} from 'react-native'
+import {type TextInputInstance, type TextInputProps, View} from 'react-native'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {createStyles} from '@/platform/theme'
-import {useInputColors} from '@/ui/inputs'
+import {HintInput} from '@/ui/inputs'
 import {SearchPill} from './SearchPill'
 
 type ScopedSearchFieldProps = Pick<
@@ -29,13 +29,11 @@ export function ScopedSearchField({
 }: ScopedSearchFieldProps) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const inputColors = useInputColors()
 
   return (
     <View style={[styles.bar, {height}]}>
       <SearchPill avatar={avatar} name={name} seed={seed} />
-      <TextInput
-        {...inputColors}
+      <HintInput
         {...inputProps}
         ref={inputRef}
         autoFocus

@@ -1,17 +1,10 @@
 import {type ReactNode, type Ref, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {
-  Pressable,
-  Text,
-  TextInput,
-  type TextInputInstance,
-  type TextInputProps,
-  View,
-} from 'react-native'
+import {Pressable, Text, type TextInputInstance, type TextInputProps, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ChevronRightIcon} from '@/ui/icons'
-import {useInputColors} from '@/ui/inputs'
+import {HintInput} from '@/ui/inputs'
 import {EyeOffIcon, EyeOnIcon} from './EyeIcons'
 
 type SettingsInputProps = Omit<TextInputProps, 'style'> & {
@@ -41,7 +34,6 @@ export function SettingsInput({
 }: SettingsInputProps) {
   const {t} = useTranslation()
   const {colors} = useTheme()
-  const inputColors = useInputColors()
   const styles = useStyles()
   const [isTextShown, setTextShown] = useState(false)
 
@@ -58,8 +50,7 @@ export function SettingsInput({
   const field = (
     <View style={[styles.field, onPress && styles.shown]}>
       {leftIcon}
-      <TextInput
-        {...inputColors}
+      <HintInput
         {...inputProps}
         ref={inputRef}
         editable={onPress ? false : inputProps.editable}

@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react'
 import {useTranslation} from 'react-i18next'
-import {StyleSheet, Text, TextInput, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {EditableSocialLinks} from '@/data/repositories/records/account'
 import {createStyles, useTheme} from '@/platform/theme'
 import {
@@ -15,7 +15,7 @@ import {
   TikTokIcon,
   XIcon,
 } from '@/ui/icons'
-import {useInputColors} from '@/ui/inputs'
+import {HintInput} from '@/ui/inputs'
 import {FieldError} from '../form/FieldError'
 
 type SocialFieldsProps = {
@@ -28,7 +28,6 @@ export function SocialFields({links, onChange, errorKey}: SocialFieldsProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
-  const inputColors = useInputColors()
 
   return (
     <View>
@@ -40,8 +39,7 @@ export function SocialFields({links, onChange, errorKey}: SocialFieldsProps) {
         {SOCIAL_FIELDS.map(({network, Icon, nameKey}, index) => (
           <View key={network} style={[styles.row, index > 0 && styles.divided]}>
             <Icon size={18} color={colors.primary} />
-            <TextInput
-              {...inputColors}
+            <HintInput
               value={links[network]}
               onChangeText={handle => onChange({...links, [network]: handle})}
               placeholder={t(nameKey)}
