@@ -4,7 +4,7 @@ import type {CreatorCounts} from '@/data/operations/creatorStats'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {useLargeText} from '@/ui/layout'
-import {CREATOR_METRICS, type DailyMetric, formatNumber} from './metrics'
+import {CREATOR_METRICS, type DailyMetric, formatNumber, linesOf} from './metrics'
 
 type MetricTilesProps = {
   /** Null until they have loaded. */
@@ -46,12 +46,12 @@ export function MetricTiles({totals, recent, chosen, onChoose}: MetricTilesProps
   )
 }
 
-/** A single word shrinks, for it would break anywhere. */
 function MetricName({name}: {name: string}) {
   const styles = useStyles()
+  const lines = linesOf(name)
   return (
-    <Text numberOfLines={/[ -]/.test(name) ? 2 : 1} adjustsFontSizeToFit style={styles.label}>
-      {name}
+    <Text numberOfLines={lines.length} adjustsFontSizeToFit style={styles.label}>
+      {lines.join('\n')}
     </Text>
   )
 }

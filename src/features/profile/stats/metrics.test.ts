@@ -1,4 +1,4 @@
-import {barHeight, formatNumber, shortDate} from './metrics'
+import {barHeight, formatNumber, linesOf, shortDate} from './metrics'
 
 it.each([
   ['the best day fills the chart', 42, 42, 120],
@@ -14,4 +14,15 @@ it('writes dates and numbers in short, and numbers plainly where a language is u
   expect(shortDate('2024-05-17')).toBe('05/17')
   expect(formatNumber(1234, 'de')).toBe('1.234')
   expect(formatNumber(1234, 'no language')).toBe('1234')
+})
+
+it.each([
+  ['Collection follows', ['Collection', 'follows']],
+  ['Sammlungs-Follower', ['Sammlungs-', 'Follower']],
+  ['Seguidores de colecciones', ['Seguidores de', 'colecciones']],
+  ['コレクションのフォロー', ['コレクションの', 'フォロー']],
+  ['Visualizaciones', ['Visualizaciones']],
+  ['Lượt xem', ['Lượt xem']],
+])('parts "%s" between its words', (label, lines) => {
+  expect(linesOf(label)).toEqual(lines)
 })

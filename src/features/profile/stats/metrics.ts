@@ -45,3 +45,19 @@ export function formatNumber(value: number, language: string): string {
     return `${value}`
   }
 }
+
+/** As many characters fit a line, or nearly. */
+const LINE_LENGTH = 10
+
+/**
+ * The lines of a label, which shrinks until it fits them. Left to itself, a text rather breaks a
+ * long word. Japanese writes no spaces, but "の" between two words.
+ */
+export function linesOf(label: string): string[] {
+  if (label.length <= LINE_LENGTH) return [label]
+  const longerPart = (place: number) => Math.max(place - 1, label.length - place)
+  const [middle] = [...label.matchAll(/[ の-]/g)]
+    .map(({index}) => index + 1)
+    .sort((one, other) => longerPart(one) - longerPart(other))
+  return middle ? [label.slice(0, middle).trimEnd(), label.slice(middle)] : [label]
+}
