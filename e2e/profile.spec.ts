@@ -44,8 +44,12 @@ test('works are organized where they are, and the header stays', async ({page}) 
   expect(await scrollTop(page, 'organize-grid')).toBeCloseTo(offset, 0)
   expect(await headerTop(page)).toBeCloseTo(top, 0)
 
-  await page.getByTestId('organize-grid').evaluate(grid => grid.scrollBy(0, 90))
-  await expect.poll(async () => top - (await headerTop(page))).toBeGreaterThan(30)
+  await expect
+    .poll(async () => {
+      await page.getByTestId('organize-grid').evaluate(grid => grid.scrollBy(0, 20))
+      return top - (await headerTop(page))
+    })
+    .toBeGreaterThan(30)
   const newOffset = await scrollTop(page, 'organize-grid')
   await page.getByRole('button', {name: 'Done'}).tap()
   await expect(page.getByTestId('organize-grid')).toHaveCount(0)

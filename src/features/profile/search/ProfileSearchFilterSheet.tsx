@@ -5,6 +5,7 @@ import {
   DEFAULT_PROFILE_SEARCH_FILTERS,
   type ProfileSearchFilters,
 } from '@/data/repositories/records/users'
+import {chosen} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button, CustomPressable} from '@/ui/buttons'
 import {CheckIcon, ChevronRightIcon} from '@/ui/icons'
@@ -54,8 +55,8 @@ function FilterForm({filters, onApply, onClose}: Omit<ProfileSearchFilterSheetPr
   const [draft, setDraft] = useState(filters)
   const [openField, setOpenField] = useState<Field | null>(null)
 
-  function apply(chosen: ProfileSearchFilters) {
-    onApply(chosen)
+  function apply(applied: ProfileSearchFilters) {
+    onApply(applied)
     onClose()
   }
 
@@ -136,7 +137,7 @@ function OptionList({texts, value, onChoose}: OptionListProps) {
             key={option}
             role="button"
             accessibilityLabel={t(text)}
-            aria-selected={isChosen}
+            {...chosen(isChosen)}
             onPress={() => onChoose(option)}
             style={[styles.row, index > 0 && styles.divided]}
           >
@@ -154,9 +155,13 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   row: {
     minHeight: 56,
     flexDirection: 'row',
+    // Large texts stand below each other.
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'space-between',
-    gap: spacing.md,
+    columnGap: spacing.md,
+    paddingVertical: spacing.xs,
   },
   divided: {borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.surfaceBorder},
   label: {...typography.regularPlus, color: colors.primary},

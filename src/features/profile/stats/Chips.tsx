@@ -1,10 +1,11 @@
 import {ScrollView, Text} from 'react-native'
+import {chosen} from '@/platform/accessibility'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 
 type ChipsProps<Option> = {
   options: readonly Option[]
-  chosen: Option
+  current: Option
   labelOf: (option: Option) => string
   onChoose: (option: Option) => void
 }
@@ -12,7 +13,7 @@ type ChipsProps<Option> = {
 /** One of a few, side by side from edge to edge of the screen. */
 export function Chips<Option extends string | number>({
   options,
-  chosen,
+  current,
   labelOf,
   onChoose,
 }: ChipsProps<Option>) {
@@ -25,13 +26,13 @@ export function Chips<Option extends string | number>({
       contentContainerStyle={styles.row}
     >
       {options.map(option => {
-        const isChosen = option === chosen
+        const isChosen = option === current
         return (
           <CustomPressable
             key={option}
             role="button"
             accessibilityLabel={labelOf(option)}
-            aria-selected={isChosen}
+            {...chosen(isChosen)}
             onPress={() => onChoose(option)}
             style={[styles.chip, isChosen && styles.chosen]}
           >

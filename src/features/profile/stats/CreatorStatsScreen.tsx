@@ -58,7 +58,7 @@ export function CreatorStatsScreen({navigation}: ScreenProps<'CreatorStats'>) {
           >
             <Chips
               options={RANGES}
-              chosen={days}
+              current={days}
               labelOf={count => t('creator.lastDays', {count})}
               onChoose={setDays}
             />
@@ -69,7 +69,7 @@ export function CreatorStatsScreen({navigation}: ScreenProps<'CreatorStats'>) {
                 <MetricTiles
                   totals={totals}
                   recent={loading ? null : (stats?.recent ?? null)}
-                  chosen={dailyMetric}
+                  current={dailyMetric}
                   onChoose={setDailyMetric}
                 />
                 <Text role="heading" style={styles.title}>

@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {CreatorCounts} from '@/data/operations/creatorStats'
+import {chosen} from '@/platform/accessibility'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {useLargeText} from '@/ui/layout'
@@ -11,12 +12,12 @@ type MetricTilesProps = {
   totals: CreatorCounts | null
   /** Within the chosen days; null while they load. */
   recent: CreatorCounts | null
-  chosen: DailyMetric
+  current: DailyMetric
   onChoose: (metric: DailyMetric) => void
 }
 
 /** All counters at a glance. The chart below draws the chosen one. */
-export function MetricTiles({totals, recent, chosen, onChoose}: MetricTilesProps) {
+export function MetricTiles({totals, recent, current, onChoose}: MetricTilesProps) {
   const {t, i18n} = useTranslation()
   const styles = useStyles()
   const width = useLargeText() ? '50%' : '25%'
@@ -28,9 +29,9 @@ export function MetricTiles({totals, recent, chosen, onChoose}: MetricTilesProps
         <View key={metric} style={[styles.place, {width}]}>
           <CustomPressable
             role="button"
-            aria-selected={metric === chosen}
+            {...chosen(metric === current)}
             onPress={() => onChoose(metric)}
-            style={[styles.tile, metric === chosen && styles.chosen]}
+            style={[styles.tile, metric === current && styles.chosen]}
           >
             <MetricName name={t(`creator.metric.${metric}`)} />
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>

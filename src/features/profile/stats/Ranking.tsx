@@ -43,7 +43,7 @@ export function Ranking<Metric extends string>({
         {title}
         {count ? <Text style={styles.count}> {count}</Text> : null}
       </Text>
-      <Chips options={metrics} chosen={metric} labelOf={labelOf} onChoose={onChooseMetric} />
+      <Chips options={metrics} current={metric} labelOf={labelOf} onChoose={onChooseMetric} />
       {rows === null && error ? <RetryBox onRetry={reload} /> : null}
       {rows?.length === 0 ? <Text style={styles.empty}>{emptyText}</Text> : rows}
     </View>
