@@ -11,9 +11,7 @@ export function LimitedAccess({onChange}: {onChange: () => void}) {
   const styles = useStyles()
   return (
     <View style={styles.limited}>
-      <Text numberOfLines={1} style={styles.limitedText}>
-        {t('publish.album.limited')}
-      </Text>
+      <Text style={styles.limitedText}>{t('publish.album.limited')}</Text>
       <CustomPressable
         role="button"
         hitSlop={8}
