@@ -58,7 +58,8 @@ const useStyles = createStyles(({borderRadius, colors, typography}) => ({
     right: 4,
     bottom: 4,
     color: 'white',
-    textShadow: '0 0 3px rgba(0, 0, 0, 0.6)',
+    textShadowColor: 'rgba(0, 0, 0, 0.6)',
+    textShadowRadius: 3,
   },
   veil: {
     ...StyleSheet.absoluteFill,
