@@ -1,35 +1,13 @@
 import {service} from '@/data/repositories/testing/service'
-import {NavigationContext} from '@react-navigation/native'
 import {act, renderHook, waitFor} from '@testing-library/react'
-import type {ComponentProps, ReactNode} from 'react'
+import type {ReactNode} from 'react'
 import {Provider} from 'urql'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {getGraphQLClient} from '@/data/client/graphqlClient'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
+import {aScreen} from '@/platform/testing/aScreen'
 import {useProfileLists} from './useProfileLists'
-
-/** A screen that other pages cover for a while. */
-function aScreen() {
-  const listeners = new Map<string, Set<() => void>>()
-  const navigation = {
-    isFocused: () => true,
-    addListener(event: string, listener: () => void) {
-      const others = listeners.get(event) ?? new Set()
-      listeners.set(event, others.add(listener))
-      return () => others.delete(listener)
-    },
-  } as unknown as ComponentProps<typeof NavigationContext>['value']
-  const tell = (event: string) => listeners.get(event)?.forEach(listener => listener())
-  return {
-    navigation,
-    leaveAndReturn: () =>
-      act(async () => {
-        tell('blur')
-        tell('focus')
-      }),
-  }
-}
 
 const page = (ids: string[], nextPageCursor: string | null = null) => ({
   __typename: 'ElementTileList',
@@ -46,12 +24,12 @@ it('keeps all loaded works for whoever comes back, and begins anew when pulled',
       userPublicElements: meta.pageCursor ? page(['lamp']) : page(['vase', 'pear'], 'more'),
     }),
   })
-  const {navigation, leaveAndReturn} = aScreen()
+  const {Screen, leaveAndReturn} = aScreen()
   const refetch = jest.fn(async () => {})
   const {result} = renderHook(() => useProfileLists({ownerId: 'ben', refetch}), {
     wrapper: ({children}: {children: ReactNode}) => (
       <Provider value={getGraphQLClient()}>
-        <NavigationContext value={navigation}>{children}</NavigationContext>
+        <Screen>{children}</Screen>
       </Provider>
     ),
   })

@@ -34,7 +34,7 @@ export function PublishAlbumScreen({navigation}: ScreenProps<'PublishAlbum'>) {
   const isAllowed = access === 'granted' || access === 'limited'
   const photos = usePhotoPages(album?.id, mediaTypes, isAllowed)
   const albums = useAlbums(mediaTypes, isAllowed)
-  const {picks, toggle, placeInPost} = usePicks()
+  const {picks, toggle, placeInPost} = usePicks(isAdding)
   const {askBefore} = useKeepDraft()
 
   function leave() {
@@ -50,17 +50,11 @@ export function PublishAlbumScreen({navigation}: ScreenProps<'PublishAlbum'>) {
   }
 
   function goOn() {
-    const {setMedia, setEditIndex, setAddingMore} = usePublishStore.getState()
-    const {chosen, others} = placeInPost()
-    if (isAdding) {
-      setMedia([...others, ...chosen])
-      setAddingMore(false)
-      leavePage(navigation)
-    } else {
-      setMedia([...chosen, ...others])
-      setEditIndex(0)
-      navigation.navigate(chosen[0]?.kind === 'video' ? 'PublishCompose' : 'PublishEdit')
-    }
+    placeInPost()
+    if (isAdding) return leave()
+    usePublishStore.getState().setEditIndex(0)
+    const isVideo = picks.picked[0]?.mediaType === 'video'
+    navigation.navigate(isVideo ? 'PublishCompose' : 'PublishEdit')
   }
 
   useHideDynamicBar()

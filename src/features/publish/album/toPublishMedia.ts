@@ -18,3 +18,16 @@ export function toPublishMedia(item: PhotoItem): PublishMedia {
     edit: defaultEdit(),
   }
 }
+
+export function toPhotoItem(medium: PublishMedia): PhotoItem {
+  const {id, uri, width, height, fileName, kind, durationMs} = medium
+  return {
+    id,
+    uri,
+    width,
+    height,
+    filename: fileName,
+    mediaType: kind === 'video' ? 'video' : 'photo',
+    duration: (durationMs ?? 0) / 1000,
+  }
+}

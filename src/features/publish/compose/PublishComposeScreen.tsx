@@ -48,7 +48,10 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
     if (isPublishing) return
     const pageBelow = navigation.getState().routes.at(-2)?.name ?? ''
     const cameFromPhotos = ['PublishEdit', 'PublishAlbum'].includes(pageBelow)
-    if (draft.kind === 'media' && cameFromPhotos) leavePage(navigation)
+    // Without photos, there is nothing to edit on the way back.
+    const hasPhotos = draft.media.some(({kind}) => kind === 'image')
+    if (cameFromPhotos && !hasPhotos) navigation.popTo('PublishAlbum')
+    else if (cameFromPhotos) leavePage(navigation)
     else if (hasContent(draft)) askBefore(closeFlow)
     else closeFlow()
   }

@@ -82,7 +82,8 @@ export function PublishEditScreen({navigation}: ScreenProps<'PublishEdit'>) {
         <ToolTabs tool={tool} onChange={setTool} />
         <Button
           text={t('publish.edit.next')}
-          onPress={() => navigation.navigate('PublishCompose')}
+          // Back to the words, if the user came from there.
+          onPress={() => navigation.navigate('PublishCompose', undefined, {pop: true})}
         />
       </View>
     </View>
