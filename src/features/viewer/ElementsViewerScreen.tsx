@@ -8,6 +8,7 @@ import {createStyles} from '@/platform/theme'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {AfterFirstFrame} from './AfterFirstFrame'
 import {useFreshDetails} from './details/useFreshDetails'
+import {ScrollOffsetContext} from './header/FadesBelowHeader'
 import {ViewerHeader} from './header/ViewerHeader'
 import {useElementViewerStore} from './opening/elementViewerStore'
 import {useViewer} from './opening/useViewer'
@@ -39,7 +40,7 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
   useTrackElementView(tile.id, viewedFrom)
 
   const list = useRef<ScrollViewInstance>(null)
-  const {isSimilarInView, scrollHandler} = useSimilarInView(viewerHeight)
+  const {isSimilarInView, scrollOffset, scrollHandler} = useSimilarInView(viewerHeight)
   const scrollToTop = useCallback(() => scrollListTo(list.current, 0, {animated: true}), [])
 
   const [shownSheet, setShownSheet] = useState<ViewerSheet | null>(
@@ -58,17 +59,19 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
         scrollEnabled={!isZoomBlocked}
         scrollHandler={scrollHandler}
         header={
-          <View style={{height: viewerHeight}}>
-            <ViewerStage
-              elements={elements}
-              index={currentIndex}
-              isFocused={isFocused}
-              onIndexChange={index =>
-                useElementViewerStore.getState().setCurrentIndex(params.viewerId ?? '', index)
-              }
-              onConnectionsPress={showConnections}
-            />
-          </View>
+          <ScrollOffsetContext value={scrollOffset}>
+            <View style={{height: viewerHeight}}>
+              <ViewerStage
+                elements={elements}
+                index={currentIndex}
+                isFocused={isFocused}
+                onIndexChange={index =>
+                  useElementViewerStore.getState().setCurrentIndex(params.viewerId ?? '', index)
+                }
+                onConnectionsPress={showConnections}
+              />
+            </View>
+          </ScrollOffsetContext>
         }
       />
       <ViewerHeader

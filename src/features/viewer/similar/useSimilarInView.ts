@@ -13,22 +13,22 @@ const LEARNED_DISTANCE = 12
 /** Whether the elements below fill more of the screen than the one above them. */
 export function useSimilarInView(viewerHeight: number) {
   const [isSimilarInView, setInView] = useState(false)
-  const offset = useSharedValue(0)
+  const scrollOffset = useSharedValue(0)
   const scrollHandler = useAnimatedScrollHandler(event => {
-    offset.set(event.contentOffset.y)
+    scrollOffset.set(event.contentOffset.y)
   })
 
   useAnimatedReaction(
-    () => offset.get() > viewerHeight / 2,
+    () => scrollOffset.get() > viewerHeight / 2,
     (isInView, before) => {
       if (isInView !== (before ?? false)) scheduleOnRN(setInView, isInView)
     },
   )
   useAnimatedReaction(
-    () => offset.get() >= LEARNED_DISTANCE,
+    () => scrollOffset.get() >= LEARNED_DISTANCE,
     (hasLearned, before) => {
       if (hasLearned && !before) scheduleOnRN(completeCoachmark, 'swipeUpForSimilar')
     },
   )
-  return {isSimilarInView, scrollHandler}
+  return {isSimilarInView, scrollOffset, scrollHandler}
 }

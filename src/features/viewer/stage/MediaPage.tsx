@@ -9,6 +9,7 @@ import {ElementDescription} from '../caption/ElementDescription'
 import {ElementMetaRow} from '../caption/ElementMetaRow'
 import type {InnerMediaCarouselHandle} from '../carousel/InnerMediaCarousel'
 import {MediaPageIndicator} from '../carousel/MediaPageIndicator'
+import {FadesBelowHeader} from '../header/FadesBelowHeader'
 import {activeElementId, shouldTeleport, zoomGestureActive} from '../zoom/zoomState'
 import {TapNavigationOptOut} from './CarouselTapNavigationContext'
 import {ElementMedia} from './ElementMedia'
@@ -69,25 +70,27 @@ export function MediaPage({element, isActive, isCovered, onConnectionsPress}: Me
         />
         {isActive && !isCovered && <SwipeUpHint size={size} contentBob={bob} />}
       </View>
-      {hasPages && (
-        <Animated.View style={dotsStyle}>
-          <MediaPageIndicator
-            pageKeys={images.map((_, index) => `page-${index}`)}
-            progress={progress}
-            enabled={isActive && !isCovered}
-            page={page}
-            onPageChange={setPage}
-            onRequestPage={index => carousel.current?.goToPage(index, 'fast')}
-          />
-        </Animated.View>
-      )}
-      <View style={[styles.caption, hasPages && styles.belowDots]}>
-        <TapNavigationOptOut>
-          <AfterFirstFrame>
-            <ElementDescription text={caption} onTagPress={searchTag} />
-          </AfterFirstFrame>
-        </TapNavigationOptOut>
-      </View>
+      <FadesBelowHeader>
+        {hasPages && (
+          <Animated.View style={dotsStyle}>
+            <MediaPageIndicator
+              pageKeys={images.map((_, index) => `page-${index}`)}
+              progress={progress}
+              enabled={isActive && !isCovered}
+              page={page}
+              onPageChange={setPage}
+              onRequestPage={index => carousel.current?.goToPage(index, 'fast')}
+            />
+          </Animated.View>
+        )}
+        <View style={[styles.caption, hasPages && styles.belowDots]}>
+          <TapNavigationOptOut>
+            <AfterFirstFrame>
+              <ElementDescription text={caption} onTagPress={searchTag} />
+            </AfterFirstFrame>
+          </TapNavigationOptOut>
+        </View>
+      </FadesBelowHeader>
     </Animated.View>
   )
 }
@@ -96,6 +99,6 @@ const styles = StyleSheet.create({
   // The floating bar lies over the lower end.
   page: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '20%'},
   // As high as a folded caption from the start, so that the picture stays in place when it comes.
-  caption: {alignSelf: 'stretch', minHeight: 64, paddingTop: 16, paddingHorizontal: 16},
+  caption: {minHeight: 64, paddingTop: 16, paddingHorizontal: 16},
   belowDots: {paddingTop: 10},
 })
