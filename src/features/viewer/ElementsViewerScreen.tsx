@@ -6,7 +6,6 @@ import type {ScreenProps} from '@/platform/navigation'
 import {scrollListTo} from '@/platform/scrollListTo'
 import {createStyles} from '@/platform/theme'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
-import {AfterFirstFrame} from './AfterFirstFrame'
 import {useFreshDetails} from './details/useFreshDetails'
 import {ScrollOffsetContext} from './header/FadesBelowHeader'
 import {ViewerHeader} from './header/ViewerHeader'
@@ -15,6 +14,7 @@ import {useViewer} from './opening/useViewer'
 import {useTrackElementView} from './paging/useTrackElementView'
 import {useViewerImagePrefetch} from './paging/useViewerImagePrefetch'
 import {useViewerPagination} from './paging/useViewerPagination'
+import {AfterPicture, PictureFirst} from './PictureFirst'
 import {SimilarElements} from './similar/SimilarElements'
 import {useSimilarInView} from './similar/useSimilarInView'
 import {getElementViewerHeight} from './stage/mediaLayout'
@@ -52,44 +52,46 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
 
   if (hasFailed) return <ViewerFailure onRetry={retry} />
   return (
-    <View style={styles.screen}>
-      <SimilarElements
-        ref={list}
-        elementId={similarTo}
-        scrollEnabled={!isZoomBlocked}
-        scrollHandler={scrollHandler}
-        header={
-          <ScrollOffsetContext value={scrollOffset}>
-            <View style={{height: viewerHeight}}>
-              <ViewerStage
-                elements={elements}
-                index={currentIndex}
-                isFocused={isFocused}
-                onIndexChange={index =>
-                  useElementViewerStore.getState().setCurrentIndex(params.viewerId ?? '', index)
-                }
-                onConnectionsPress={showConnections}
-              />
-            </View>
-          </ScrollOffsetContext>
-        }
-      />
-      <ViewerHeader
-        elementId={tile.id}
-        isElementAbove={isSimilarInView}
-        onScrollToTop={scrollToTop}
-        isTouchable={!isZoomBlocked}
-      />
-      <AfterFirstFrame>
-        <ViewerSheets
-          viewer={viewer}
-          source={params.source}
-          shownSheet={shownSheet}
-          onShowSheet={setShownSheet}
-          scrollToTop={isSimilarInView ? scrollToTop : null}
+    <PictureFirst>
+      <View style={styles.screen}>
+        <SimilarElements
+          ref={list}
+          elementId={similarTo}
+          scrollEnabled={!isZoomBlocked}
+          scrollHandler={scrollHandler}
+          header={
+            <ScrollOffsetContext value={scrollOffset}>
+              <View style={{height: viewerHeight}}>
+                <ViewerStage
+                  elements={elements}
+                  index={currentIndex}
+                  isFocused={isFocused}
+                  onIndexChange={index =>
+                    useElementViewerStore.getState().setCurrentIndex(params.viewerId ?? '', index)
+                  }
+                  onConnectionsPress={showConnections}
+                />
+              </View>
+            </ScrollOffsetContext>
+          }
         />
-      </AfterFirstFrame>
-    </View>
+        <ViewerHeader
+          elementId={tile.id}
+          isElementAbove={isSimilarInView}
+          onScrollToTop={scrollToTop}
+          isTouchable={!isZoomBlocked}
+        />
+        <AfterPicture>
+          <ViewerSheets
+            viewer={viewer}
+            source={params.source}
+            shownSheet={shownSheet}
+            onShowSheet={setShownSheet}
+            scrollToTop={isSimilarInView ? scrollToTop : null}
+          />
+        </AfterPicture>
+      </View>
+    </PictureFirst>
   )
 }
 

@@ -5,7 +5,7 @@ import {createStyles} from '@/platform/theme'
 import {AvatarStack} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
 import {formatCompactCount} from '@/ui/elements'
-import {AfterFirstFrame} from '../AfterFirstFrame'
+import {AfterPicture} from '../PictureFirst'
 import {META_ROW_SPACE} from '../stage/mediaLayout'
 
 const MEDIA_GAP = 8
@@ -22,7 +22,7 @@ export function ElementMetaRow({connections, onConnectionsPress}: ElementMetaRow
   return (
     <View style={styles.row}>
       {count > 0 && (
-        <AfterFirstFrame>
+        <AfterPicture>
           <CustomPressable
             role="button"
             accessibilityLabel={t('element.savedBy')}
@@ -33,7 +33,7 @@ export function ElementMetaRow({connections, onConnectionsPress}: ElementMetaRow
             <AvatarStack avatars={avatars} />
             {others > 0 && <Text style={styles.others}>+{formatCompactCount(others)}</Text>}
           </CustomPressable>
-        </AfterFirstFrame>
+        </AfterPicture>
       )}
     </View>
   )

@@ -1,4 +1,5 @@
 import {createContext, type ReactNode, use} from 'react'
+import {StyleSheet} from 'react-native'
 import Animated, {
   Extrapolation,
   interpolate,
@@ -24,10 +25,12 @@ export function FadesBelowHeader({children}: {children: ReactNode}) {
 
   return (
     <Animated.View
-      style={[{alignSelf: 'stretch'}, fadeStyle]}
+      style={[styles.part, fadeStyle]}
       onLayout={({nativeEvent}) => top.set(nativeEvent.layout.y)}
     >
       {children}
     </Animated.View>
   )
 }
+
+const styles = StyleSheet.create({part: {alignSelf: 'stretch', alignItems: 'center'}})

@@ -13,9 +13,9 @@ import {useTileRenderer} from '@/ui/feed'
 import {useImpressionTracking} from '@/ui/impressions'
 import {getBarReservedSpace, HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {Masonry} from '@/ui/lists'
-import {AfterFirstFrame} from '../AfterFirstFrame'
 import {elementViewerRouteParams} from '../opening/openElementViewer'
 import {useOpenElementViewer} from '../opening/useOpenElementViewer'
+import {AfterPicture} from '../PictureFirst'
 import {SimilarElementsLoadingFooter} from './SimilarElementsLoadingFooter'
 import {useSimilarElements} from './useSimilarElements'
 
@@ -81,9 +81,9 @@ export function SimilarElements({
           paddingBottom: getBarReservedSpace(bottom),
         }}
       />
-      <AfterFirstFrame>
+      <AfterPicture>
         <MoveToClusterSheet {...sheetProps} />
-      </AfterFirstFrame>
+      </AfterPicture>
     </>
   )
 }

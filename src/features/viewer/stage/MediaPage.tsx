@@ -4,12 +4,12 @@ import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-nati
 import type {ElementDetails} from '@/data/repositories/records/elements'
 import {pushGlobalSearch} from '@/features/search'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
-import {AfterFirstFrame} from '../AfterFirstFrame'
 import {ElementDescription} from '../caption/ElementDescription'
 import {ElementMetaRow} from '../caption/ElementMetaRow'
 import type {InnerMediaCarouselHandle} from '../carousel/InnerMediaCarousel'
 import {MediaPageIndicator} from '../carousel/MediaPageIndicator'
 import {FadesBelowHeader} from '../header/FadesBelowHeader'
+import {AfterPicture} from '../PictureFirst'
 import {activeElementId, shouldTeleport, zoomGestureActive} from '../zoom/zoomState'
 import {TapNavigationOptOut} from './CarouselTapNavigationContext'
 import {ElementMedia} from './ElementMedia'
@@ -85,9 +85,9 @@ export function MediaPage({element, isActive, isCovered, onConnectionsPress}: Me
         )}
         <View style={[styles.caption, hasPages && styles.belowDots]}>
           <TapNavigationOptOut>
-            <AfterFirstFrame>
+            <AfterPicture>
               <ElementDescription text={caption} onTagPress={searchTag} />
-            </AfterFirstFrame>
+            </AfterPicture>
           </TapNavigationOptOut>
         </View>
       </FadesBelowHeader>
@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
   // The floating bar lies over the lower end.
   page: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '20%'},
   // As high as a folded caption from the start, so that the picture stays in place when it comes.
-  caption: {minHeight: 64, paddingTop: 16, paddingHorizontal: 16},
+  caption: {alignSelf: 'stretch', minHeight: 64, paddingTop: 16, paddingHorizontal: 16},
   belowDots: {paddingTop: 10},
 })
