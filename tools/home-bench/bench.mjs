@@ -1,5 +1,6 @@
 // The home screen on a phone four times slower than this machine, beside the least that the same
-// bundle can show: how soon the saved feed has a picture, how it scrolls, and how channels switch.
+// bundle can show: how soon the saved feed has a picture, how it scrolls, how channels switch, and
+// how soon a picture opens.
 //
 //   npm run bench:home                   five rounds of each, taking turns
 //   npm run bench:home -- 9 --no-build   nine rounds of what was built before
@@ -10,7 +11,7 @@ import {chromium} from '../../scripts/browser.mjs'
 import {serve} from '../../scripts/serve.mjs'
 import {provideCountFrames} from '../page-bench/countFrames.mjs'
 import {scrollFast} from '../page-bench/feed/scrollFast.mjs'
-import {timeChannelSwitch, noteFirstPicture} from './inPage.mjs'
+import {noteFirstPicture, timeChannelSwitch, timeOpening} from './inPage.mjs'
 
 const here = fileURLToPath(new URL('.', import.meta.url))
 const root = fileURLToPath(new URL('../..', import.meta.url))
@@ -47,6 +48,7 @@ await provideCountFrames(context)
 
 await measureStart()
 await measureChannels()
+await measureOpening()
 if (!process.argv.includes('--quick')) await measureScrolling()
 await browser.close()
 server.close()
@@ -98,6 +100,30 @@ async function measureChannels() {
   }
   console.log(
     `From the finger's lift to a frame with the new channel: ${median(times.new)} ms at first, ${median(times.seen)} ms later`,
+  )
+  await page.close()
+}
+
+async function measureOpening() {
+  const page = await openThrottled('/')
+  await page.waitForFunction(() => globalThis.splashLeftAt !== undefined)
+  await page.waitForTimeout(3_000)
+  const times = []
+  for (let round = 0; round < 2 * rounds; round++) {
+    const tile = page.getByTestId('element-grid').first().getByRole('button').nth(round)
+    await tile.evaluate(element => element.scrollIntoView({block: 'center'}))
+    await page.waitForTimeout(1_000)
+    const {x, y, width, height} = await tile.boundingBox()
+    const time = page.evaluate(timeOpening)
+    await press(page, {x: x + width / 2, y: y + height / 2})
+    times.push(await time)
+    await page.waitForTimeout(2_000)
+    await page.getByRole('button', {name: 'Back'}).tap()
+    await page.waitForTimeout(1_000)
+  }
+  const [first, ...others] = times
+  console.log(
+    `From the finger's lift to a frame with the viewer's picture: ${median([first])} ms at first, ${median(others)} ms later (wanted: under 100)`,
   )
   await page.close()
 }

@@ -38,3 +38,22 @@ export function timeChannelSwitch() {
     document.addEventListener('touchend', lifted, {once: true, capture: true})
   })
 }
+
+/** How long after the finger's lift a frame has the viewer, with a picture. */
+export function timeOpening() {
+  return new Promise(resolve => {
+    const lifted = () => {
+      const liftedAt = performance.now()
+      const look = () => {
+        const pictures = document.querySelectorAll('[data-testid=similar-elements] img')
+        const isShown = [...pictures].some(
+          ({complete, naturalWidth}) => complete && naturalWidth > 0,
+        )
+        if (isShown) resolve(performance.now() - liftedAt)
+        else requestAnimationFrame(look)
+      }
+      requestAnimationFrame(look)
+    }
+    document.addEventListener('touchend', lifted, {once: true, capture: true})
+  })
+}
