@@ -1,13 +1,15 @@
-import {useIsFocused} from '@react-navigation/native'
+import {useIsFocused, useNavigationState} from '@react-navigation/native'
 import {useCallback, useDeferredValue, useRef, useState} from 'react'
 import {type ScrollViewInstance, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ScreenProps} from '@/platform/navigation'
 import {scrollListTo} from '@/platform/scrollListTo'
 import {createStyles} from '@/platform/theme'
+import {PicturesHeldContext} from '@/ui/images'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {useFreshDetails} from './details/useFreshDetails'
 import {ScrollOffsetContext} from './header/FadesBelowHeader'
+import {countPagesAbove} from './header/stackedViewers'
 import {ViewerHeader} from './header/ViewerHeader'
 import {useElementViewerStore} from './opening/elementViewerStore'
 import {useViewer} from './opening/useViewer'
@@ -24,13 +26,15 @@ import {type ViewerSheet, ViewerSheets} from './ViewerSheets'
 import {useZoomBlocked} from './zoom/zoomState'
 
 /** An element as large as the screen, among those of its list and above those that look like it. */
-export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsViewer'>) {
+export function ElementsViewerScreen({route: {key, params}}: ScreenProps<'ElementsViewer'>) {
   const styles = useStyles()
   const {height} = useWindowDimensions()
   const {top} = useSafeAreaInsets()
   const viewerHeight = getElementViewerHeight(height, top, HEADER_CONTENT_HEIGHT)
   const isZoomBlocked = useZoomBlocked()
   const isFocused = useIsFocused()
+  // Who follows similar elements for an hour has a hundred viewers below this one.
+  const arePicturesHeld = useNavigationState(({routes}) => countPagesAbove(routes, key) < 2)
 
   const viewer = useViewer(params)
   const {elements, currentIndex, tile, viewedFrom} = viewer
@@ -52,46 +56,48 @@ export function ElementsViewerScreen({route: {params}}: ScreenProps<'ElementsVie
 
   if (hasFailed) return <ViewerFailure onRetry={retry} />
   return (
-    <PictureFirst>
-      <View style={styles.screen}>
-        <SimilarElements
-          ref={list}
-          elementId={similarTo}
-          scrollEnabled={!isZoomBlocked}
-          scrollHandler={scrollHandler}
-          header={
-            <ScrollOffsetContext value={scrollOffset}>
-              <View style={{height: viewerHeight}}>
-                <ViewerStage
-                  elements={elements}
-                  index={currentIndex}
-                  isFocused={isFocused}
-                  onIndexChange={index =>
-                    useElementViewerStore.getState().setCurrentIndex(params.viewerId ?? '', index)
-                  }
-                  onConnectionsPress={showConnections}
-                />
-              </View>
-            </ScrollOffsetContext>
-          }
-        />
-        <ViewerHeader
-          elementId={tile.id}
-          isElementAbove={isSimilarInView}
-          onScrollToTop={scrollToTop}
-          isTouchable={!isZoomBlocked}
-        />
-        <AfterPicture>
-          <ViewerSheets
-            viewer={viewer}
-            source={params.source}
-            shownSheet={shownSheet}
-            onShowSheet={setShownSheet}
-            scrollToTop={isSimilarInView ? scrollToTop : null}
+    <PicturesHeldContext value={arePicturesHeld}>
+      <PictureFirst>
+        <View style={styles.screen}>
+          <SimilarElements
+            ref={list}
+            elementId={similarTo}
+            scrollEnabled={!isZoomBlocked}
+            scrollHandler={scrollHandler}
+            header={
+              <ScrollOffsetContext value={scrollOffset}>
+                <View style={{height: viewerHeight}}>
+                  <ViewerStage
+                    elements={elements}
+                    index={currentIndex}
+                    isFocused={isFocused}
+                    onIndexChange={index =>
+                      useElementViewerStore.getState().setCurrentIndex(params.viewerId ?? '', index)
+                    }
+                    onConnectionsPress={showConnections}
+                  />
+                </View>
+              </ScrollOffsetContext>
+            }
           />
-        </AfterPicture>
-      </View>
-    </PictureFirst>
+          <ViewerHeader
+            elementId={tile.id}
+            isElementAbove={isSimilarInView}
+            onScrollToTop={scrollToTop}
+            isTouchable={!isZoomBlocked}
+          />
+          <AfterPicture>
+            <ViewerSheets
+              viewer={viewer}
+              source={params.source}
+              shownSheet={shownSheet}
+              onShowSheet={setShownSheet}
+              scrollToTop={isSimilarInView ? scrollToTop : null}
+            />
+          </AfterPicture>
+        </View>
+      </PictureFirst>
+    </PicturesHeldContext>
   )
 }
 

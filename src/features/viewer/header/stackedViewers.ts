@@ -2,6 +2,11 @@ import {Routes} from '@/platform/routes'
 
 type Route = {key: string; name: string}
 
+/** How many pages lie above one, whichever they are. */
+export function countPagesAbove(stack: readonly Route[], key: string): number {
+  return stack.length - 1 - stack.findIndex(route => route.key === key)
+}
+
 /** How many viewers lie right below a page, each opened from the one beneath it. */
 export function countViewersBelow(stack: readonly Route[], key: string): number {
   const place = stack.findIndex(route => route.key === key)

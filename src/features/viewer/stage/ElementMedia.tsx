@@ -1,10 +1,10 @@
-import {type Ref, useState} from 'react'
+import {type Ref, use, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import type {ElementDetails} from '@/data/repositories/records/elements'
 import type {Size} from '@/platform/geometry'
-import {tileThumbnailPlaceholder} from '@/ui/images'
+import {PicturesHeldContext, tileThumbnailPlaceholder} from '@/ui/images'
 import {InnerMediaCarousel, type InnerMediaCarouselHandle} from '../carousel/InnerMediaCarousel'
 import {mediaCacheKey} from '../paging/prefetchSources'
 import {ElementVideo} from '../video/ElementVideo'
@@ -36,7 +36,10 @@ export function ElementMedia({
   const {t} = useTranslation()
   const {width} = useWindowDimensions()
   const [isVideoReady, setVideoReady] = useState(false)
-  const hasVideo = video !== undefined && images.length === 1 && !isCovered
+  // Phones can play only a few videos, counting those that pause.
+  const isVideoHeld = use(PicturesHeldContext)
+  const hasVideo = video !== undefined && images.length === 1 && !isCovered && isVideoHeld
+  if (isVideoReady && !hasVideo) setVideoReady(false)
 
   function renderPicture(page: number) {
     const image = images[page]
