@@ -1,8 +1,13 @@
-import {LinearGradient} from 'expo-linear-gradient'
 import type {ReactNode} from 'react'
-import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {getHeroHeight, HERO_BORDER_RADIUS, HERO_CARD_INSET} from '@/features/profile'
+import {
+  CoverShades,
+  CoverVeil,
+  getHeroHeight,
+  HERO_BORDER_RADIUS,
+  HERO_CARD_INSET,
+} from '@/features/profile'
 import {createStyles} from '@/platform/theme'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 
@@ -26,21 +31,9 @@ export function HeroCard({cover, children, onHeight}: HeroCardProps) {
         {minHeight: getHeroHeight(height), paddingTop: top + HEADER_CONTENT_HEIGHT},
       ]}
     >
-      {/* White texts would be lost on the card itself. */}
-      <View style={styles.veil} />
+      <CoverVeil />
       {cover}
-      <View style={styles.topShade}>
-        <LinearGradient
-          colors={['rgba(0, 0, 0, 0.35)', 'rgba(0, 0, 0, 0)']}
-          style={StyleSheet.absoluteFill}
-        />
-      </View>
-      <View style={styles.bottomShade}>
-        <LinearGradient
-          colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)']}
-          style={StyleSheet.absoluteFill}
-        />
-      </View>
+      <CoverShades />
       <View style={styles.content}>{children}</View>
     </View>
   )
@@ -54,16 +47,6 @@ const useStyles = createStyles(({colors, spacing}) => ({
     borderRadius: HERO_BORDER_RADIUS,
     overflow: 'hidden',
     backgroundColor: colors.elevated,
-  },
-  veil: {...StyleSheet.absoluteFill, backgroundColor: colors.scrim},
-  topShade: {position: 'absolute', top: 0, left: 0, right: 0, height: 250, pointerEvents: 'none'},
-  bottomShade: {
-    position: 'absolute',
-    top: '45%',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    pointerEvents: 'none',
   },
   content: {gap: spacing.md, margin: 20, marginTop: 0},
 }))

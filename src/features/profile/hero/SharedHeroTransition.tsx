@@ -5,6 +5,7 @@ import type {ImageSource} from '@/data/repositories/records/images'
 import {outOfReach} from '@/platform/accessibility'
 import type {Size} from '@/platform/geometry'
 import {createStyles} from '@/platform/theme'
+import {CoverVeil} from './CoverShades'
 import {between, boxAt} from './flight'
 import {FlyingLabel, type FlyingLabelProps} from './FlyingLabel'
 import {FlyingPicture} from './FlyingPicture'
@@ -72,6 +73,7 @@ export function SharedHeroTransition({
     >
       <Animated.View style={[styles.filling, pageStyle]}>{children}</Animated.View>
       <Animated.View testID="flying-box" {...outOfReach(true)} style={[styles.box, boxStyle]}>
+        <CoverVeil />
         <FlyingPicture
           transition={transition}
           source={picture}
