@@ -59,6 +59,13 @@ export function ElementsViewerScreen({route: {key, params}}: ScreenProps<'Elemen
     <PicturesHeldContext value={arePicturesHeld}>
       <PictureFirst>
         <View style={styles.screen}>
+          {/* Before the endless list that it floats over, since it is read first. */}
+          <ViewerHeader
+            elementId={tile.id}
+            isElementAbove={isSimilarInView}
+            onScrollToTop={scrollToTop}
+            isTouchable={!isZoomBlocked}
+          />
           <SimilarElements
             ref={list}
             elementId={similarTo}
@@ -79,12 +86,6 @@ export function ElementsViewerScreen({route: {key, params}}: ScreenProps<'Elemen
                 </View>
               </ScrollOffsetContext>
             }
-          />
-          <ViewerHeader
-            elementId={tile.id}
-            isElementAbove={isSimilarInView}
-            onScrollToTop={scrollToTop}
-            isTouchable={!isZoomBlocked}
           />
           <AfterPicture>
             <ViewerSheets

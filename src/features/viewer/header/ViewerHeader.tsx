@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
+    zIndex: 1,
     height: HEADER_CONTENT_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
