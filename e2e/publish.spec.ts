@@ -29,9 +29,12 @@ test('five edited photos become one post with its words, though the network fail
   await page.touchscreen.tap(356, 752)
   if (isService) {
     await expect(button(page, 'Retry')).toBeVisible()
+    const newestPicture = page.getByTestId('profile-elements').locator('img').first()
+    const address = await newestPicture.getAttribute('src')
     await setFaults()
     await button(page, 'Retry').tap()
     await expect(page.getByText('Elements uploaded')).toBeVisible()
+    await expect(newestPicture).not.toHaveAttribute('src', address!)
   }
 
   await page.getByTestId('profile-elements').getByRole('button').first().tap()
