@@ -1,13 +1,10 @@
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {ChatConversation} from '@/data/repositories/records/chat'
-import {formatTimeAgoShort} from '@/data/repositories/timeAgo'
 import {createStyles} from '@/platform/theme'
-import {CustomPressable} from '@/ui/buttons'
 import {useLargeText} from '@/ui/layout'
-import {ChatAvatar} from './ChatAvatar'
+import {ConversationEntry} from './ConversationEntry'
 import {CountBadge} from './CountBadge'
-import {conversationTitle} from './names'
 import {previewOf} from './preview'
 
 type ConversationRowProps = {
@@ -33,45 +30,31 @@ export function ConversationRow({
   const typing = typingName ? t('chat.typingNamed', {name: typingName}) : t('chat.typing')
 
   return (
-    <CustomPressable role="button" onPress={() => onPress(id)} style={styles.row}>
-      <ChatAvatar conversation={conversation} myUserId={myUserId} />
-      <View style={styles.lines}>
-        <View style={styles.line}>
-          <Text numberOfLines={1} style={[styles.title, isUnread && styles.unreadTitle]}>
-            {conversationTitle(conversation, myUserId, t)}
-          </Text>
-          <Text style={styles.time}>{formatTimeAgoShort(lastActivityAt)}</Text>
-        </View>
-        <View style={styles.line}>
-          <Text
-            numberOfLines={previewLines}
-            style={[styles.preview, (isUnread || isTyping) && styles.strongPreview]}
-          >
-            {mentionedMe && !isTyping ? (
-              <Text style={styles.mention}>{t('chat.mentionedYou')} </Text>
-            ) : null}
-            {isTyping ? typing : previewOf(conversation, myUserId, t)}
-          </Text>
-          {isUnread ? <CountBadge count={unreadCount} /> : null}
-        </View>
+    <ConversationEntry
+      conversation={conversation}
+      myUserId={myUserId}
+      time={lastActivityAt}
+      isUnread={isUnread}
+      onPress={() => onPress(id)}
+    >
+      <View style={styles.line}>
+        <Text
+          numberOfLines={previewLines}
+          style={[styles.preview, (isUnread || isTyping) && styles.strongPreview]}
+        >
+          {mentionedMe && !isTyping ? (
+            <Text style={styles.mention}>{t('chat.mentionedYou')} </Text>
+          ) : null}
+          {isTyping ? typing : previewOf(conversation, myUserId, t)}
+        </Text>
+        {isUnread ? <CountBadge count={unreadCount} /> : null}
       </View>
-    </CustomPressable>
+    </ConversationEntry>
   )
 }
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.sm,
-    paddingVertical: spacing.sm,
-    paddingHorizontal: spacing.md,
-  },
-  lines: {flex: 1, minWidth: 0, gap: spacing.xxs},
   line: {flexDirection: 'row', alignItems: 'center', gap: spacing.xs},
-  title: {...typography.regular, flex: 1, color: colors.primary},
-  unreadTitle: typography.regularPlus,
-  time: {...typography.caption, color: colors.tertiary},
   preview: {...typography.regular, flex: 1, color: colors.tertiary},
   strongPreview: {color: colors.secondary},
   mention: {color: colors.alert},

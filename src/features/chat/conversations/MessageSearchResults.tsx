@@ -3,13 +3,11 @@ import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {ChatSearchHit} from '@/data/repositories/records/chat'
 import {repositories} from '@/data/repositories/repositories'
-import {formatTimeAgoShort} from '@/data/repositories/timeAgo'
 import {createStyles} from '@/platform/theme'
-import {CustomPressable, LogoSpinner} from '@/ui/buttons'
+import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
 import {useDebounce} from '@/ui/lists'
-import {ChatAvatar} from './ChatAvatar'
-import {conversationTitle} from './names'
+import {ConversationEntry} from './ConversationEntry'
 import {excerptOf} from './search'
 
 type MessageSearchResultsProps = {
@@ -49,30 +47,21 @@ function HitRow({
   myUserId,
   onOpen,
 }: MessageSearchResultsProps & {hit: ChatSearchHit}) {
-  const {t} = useTranslation()
   const styles = useStyles()
   const {before, hit, after} = excerptOf(message.body, query)
   return (
-    <CustomPressable
-      role="button"
+    <ConversationEntry
+      conversation={conversation}
+      myUserId={myUserId}
+      time={message.createdAt}
       onPress={() => onOpen(conversation.id, message.id)}
-      style={styles.row}
     >
-      <ChatAvatar conversation={conversation} myUserId={myUserId} />
-      <View style={styles.lines}>
-        <View style={styles.titleLine}>
-          <Text numberOfLines={1} style={styles.title}>
-            {conversationTitle(conversation, myUserId, t)}
-          </Text>
-          <Text style={styles.time}>{formatTimeAgoShort(message.createdAt)}</Text>
-        </View>
-        <Text numberOfLines={1} style={styles.excerpt}>
-          {before}
-          <Text style={styles.hit}>{hit}</Text>
-          {after}
-        </Text>
-      </View>
-    </CustomPressable>
+      <Text numberOfLines={1} style={styles.excerpt}>
+        {before}
+        <Text style={styles.hit}>{hit}</Text>
+        {after}
+      </Text>
+    </ConversationEntry>
   )
 }
 
@@ -116,17 +105,6 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   },
   spinner: {alignSelf: 'center', margin: spacing.md},
   nothing: {...typography.regular, padding: spacing.md, color: colors.tertiary},
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.sm,
-    paddingVertical: spacing.sm,
-    paddingHorizontal: spacing.md,
-  },
-  lines: {flex: 1, minWidth: 0, gap: spacing.xxs},
-  titleLine: {flexDirection: 'row', alignItems: 'center', gap: spacing.xs},
-  title: {...typography.regular, flex: 1, color: colors.primary},
-  time: {...typography.caption, color: colors.tertiary},
   excerpt: {...typography.regular, color: colors.tertiary},
   hit: {fontWeight: '600', color: colors.primary},
 }))
