@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next'
-import {Text, useWindowDimensions, View} from 'react-native'
+import {Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {Button, CustomPressable} from '@/ui/buttons'
-import {HEADER_HORIZONTAL_INSET} from '@/ui/layout'
+import {HEADER_HORIZONTAL_INSET, useLargeText} from '@/ui/layout'
 import {SocialButtons} from '../social/SocialButtons'
 import {ProfileFollowStats} from './ProfileFollowStats'
 import type {ProfileHeading} from './profileHeading'
@@ -56,15 +56,16 @@ export function ProfileInfo(heading: ProfileHeading) {
 
 function TextButtons({profile: {isFollowed}, form, isChanging, ...on}: ProfileHeading) {
   const {t} = useTranslation()
-  const {fontScale} = useWindowDimensions()
+  const styles = useStyles()
+  const button = {size: 'regular', style: styles.filling} as const
   // Large texts get a line of their own.
-  const button = {size: 'regular', style: {flex: 1, minWidth: 92 * fontScale}} as const
+  const first = {...button, style: [styles.filling, useLargeText() && styles.wide]}
 
   switch (form) {
     case 'own':
       return (
         <>
-          <Button {...button} text={t('cluster.add')} onPress={on.onAddPress} />
+          <Button {...first} text={t('cluster.add')} onPress={on.onAddPress} />
           <Button
             {...button}
             variant="outline"
@@ -87,7 +88,7 @@ function TextButtons({profile: {isFollowed}, form, isChanging, ...on}: ProfileHe
       return (
         <>
           <Button
-            {...button}
+            {...first}
             variant="outline"
             text={t('profile.message')}
             onPress={on.onMessagePress}
@@ -133,5 +134,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   bio: {...typography.large, color: colors.primary, pointerEvents: 'none'},
   fitted: {alignSelf: 'flex-start'},
   website: {...typography.regular, color: colors.tertiary},
+  filling: {flex: 1},
+  wide: {flexBasis: '100%'},
   actions: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs, pointerEvents: 'box-none'},
 }))

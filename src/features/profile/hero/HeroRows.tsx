@@ -3,6 +3,7 @@ import {View} from 'react-native'
 import {ClusterDescription} from '@/features/clusters'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
+import {useLargeText} from '@/ui/layout'
 import {ProfileFollowStats} from '../header/ProfileFollowStats'
 import type {ProfileHeading} from '../header/profileHeading'
 import {SocialButtons} from '../social/SocialButtons'
@@ -37,7 +38,7 @@ export function HeroRows({onFoldBio, ...heading}: HeroRowsProps) {
             variant="destructive"
             text={t('settings.unblock')}
             loading={heading.isChanging}
-            style={styles.button}
+            style={styles.filling}
             onPress={heading.onUnblockPress}
           />
         ) : (
@@ -64,9 +65,10 @@ function MainButtons({profile: {isFollowed}, form, isChanging, ...on}: ProfileHe
     variant: 'transparent',
     backgroundColor: ON_IMAGE_BUTTON_BACKGROUND,
     textColor: ON_IMAGE_FOREGROUND,
-    style: styles.button,
+    // Large texts get a line of their own.
+    style: [styles.filling, useLargeText() && styles.wide],
   } as const
-  const main = {size: 'regular', variant: 'invertedPrimary', style: styles.button} as const
+  const main = {size: 'regular', variant: 'invertedPrimary', style: styles.filling} as const
 
   if (form === 'own') {
     return (
@@ -98,12 +100,14 @@ const useStyles = createStyles(({spacing, typography}) => ({
   bioMore: {color: `${ON_IMAGE_FOREGROUND}99`},
   actions: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: spacing.xs,
     marginTop: spacing.sm,
     pointerEvents: 'box-none',
   },
-  button: {flex: 1},
+  filling: {flex: 1},
+  wide: {flexBasis: '100%'},
   socialButton: {
     width: SOCIAL_BUTTON_SIZE,
     height: SOCIAL_BUTTON_SIZE,
