@@ -22,7 +22,11 @@ export function pageSizeOf(variables: Variables): number | undefined {
 
 /** Mock cursors are page numbers, or offsets, written as texts. */
 export function pageFromVariables(variables: Variables): number {
-  return Number(recordOf(variables.meta).pageCursor ?? 0)
+  return numberIn(recordOf(variables.meta).pageCursor)
+}
+
+function numberIn(cursor: unknown): number {
+  return Number.parseInt(textOf(cursor), 10) || 0
 }
 
 export function listMetadataShape(
@@ -43,8 +47,9 @@ export function listMetadataShape(
 export function pageOf<Item>(list: readonly Item[], variables: Variables, defaultSize: number) {
   const size = pageSizeOf(variables) ?? defaultSize
   const page = pageFromVariables(variables)
-  const items = list.slice(page * size, (page + 1) * size)
-  const next = (page + 1) * size < list.length ? String(page + 1) : null
+  const start = placeOf(list, recordOf(variables.meta).pageCursor) ?? page * size
+  const items = list.slice(start, start + size)
+  const next = cursorTo(list, start + size, page + 1)
   return {items, meta: listMetadataShape(variables, items.length, next)}
 }
 
@@ -54,7 +59,24 @@ export function pageFromOffset<Item>(
   cursor: string | null | undefined,
   size: number,
 ) {
-  const offset = Number(cursor ?? 0)
-  const end = offset + size
-  return {items: list.slice(offset, end), nextCursor: end < list.length ? String(end) : null}
+  const start = placeOf(list, cursor) ?? numberIn(cursor)
+  const end = start + size
+  return {items: list.slice(start, end), nextCursor: cursorTo(list, end, end)}
+}
+
+/** Names the next item beside the number, which is wrong as soon as an earlier item leaves. */
+function cursorTo(list: readonly unknown[], place: number, number: number): string | null {
+  return place < list.length ? `${number} ${idIn(list[place])}` : null
+}
+
+function placeOf(list: readonly unknown[], cursor: unknown): number | undefined {
+  const [, id] = /^\d+ (.+)$/.exec(textOf(cursor)) ?? []
+  const place = id === undefined ? -1 : list.findIndex(item => idIn(item) === id)
+  return place < 0 ? undefined : place
+}
+
+/** Some items only say something about a thing that has the id. */
+function idIn(item: unknown): string {
+  const {id, element, cluster, user, message} = recordOf(item)
+  return textOf(id ?? recordOf(element ?? cluster ?? user ?? message).id)
 }
