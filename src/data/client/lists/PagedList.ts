@@ -47,6 +47,8 @@ export class PagedList<Data, Item> {
   /** Something may have changed since the first page was asked for. */
   private wantsRenewal = false
   private pullTimer: ReturnType<typeof setTimeout> | undefined
+  /** Since the last question: one that was lost with the network may fail only after its return. */
+  private networkReturn = new Promise<void>(() => {})
 
   constructor(
     query: ListQuery,
@@ -89,7 +91,7 @@ export class PagedList<Data, Item> {
     this.isConnected = true
     this.isPaused = false
     const {request, pages} = this.state
-    if (request) this.watches.ask(request.cursor, request.policy)
+    if (request) this.send(request)
     else if (this.asksForFirstPage && this.isAtFirstPage()) this.ask(this.initialRequest())
 
     for (const {cursor} of pages) {
@@ -171,7 +173,12 @@ export class PagedList<Data, Item> {
   private ask(request: PageRequest) {
     this.lastCursor = request.cursor
     this.setState({request, error: undefined})
-    if (this.isConnected) this.watches.ask(request.cursor, request.policy)
+    if (this.isConnected) this.send(request)
+  }
+
+  private send({cursor, policy}: PageRequest) {
+    this.networkReturn = awaitNetwork()
+    this.watches.ask(cursor, policy)
   }
 
   private readonly argumentsOf = (cursor: string | null): PageArguments => {
@@ -197,7 +204,9 @@ export class PagedList<Data, Item> {
 
   private take(answer: Answer<Data>) {
     const {request} = this.state
+    const {items} = this.content
     this.setState(takeAnswer(this.state, answer))
+    if (request?.isCachedShown && this.content.items !== items) this.isRefreshed = true
     this.watches.stopUnless(cursor => this.isNeeded(cursor))
     if (!request || !isAnswerTo(request, answer)) return
 
@@ -213,7 +222,7 @@ export class PagedList<Data, Item> {
     this.setState({request: undefined, error})
     if (request.kind === 'first') this.options.onFirstPageError?.()
     this.settle(request, {status: 'error'})
-    if (error.networkError) void awaitNetwork().then(() => this.recoverFrom(error, request))
+    if (error.networkError) void this.networkReturn.then(() => this.recoverFrom(error, request))
   }
 
   /** Unless somebody has asked again since. */

@@ -176,20 +176,28 @@ it('keeps what is shown when a page fails, and asks for the same page again', as
 })
 
 it('loads what failed as soon as the phone is back online', async () => {
+  const isOnline = jest.spyOn(navigator, 'onLine', 'get')
+  const become = (state: 'online' | 'offline') =>
+    act(async () => {
+      isOnline.mockReturnValue(state === 'online')
+      window.dispatchEvent(new Event(state))
+    })
   const {service, list, ids} = showList()
-  const comeBackOnline = () => act(async () => window.dispatchEvent(new Event('online')))
+  await become('offline')
   await service.latest().answer(new Error('offline'))
-  await comeBackOnline()
+  await become('online')
   await service.latest().answer(aPage(['a'], 'after-a'))
 
   act(() => void list().fetchMore())
-  await service.latest().answer(new Error('offline'))
-  await comeBackOnline()
+  await become('offline')
+  await become('online')
+  await service.latest().answer(new Error('timed out'))
   expect(service.latest().variables.meta.pageCursor).toBe('after-a')
   await service.latest().answer(aPage(['b']))
   expect(ids()).toEqual(['a', 'b'])
 
-  await comeBackOnline()
+  await become('offline')
+  await become('online')
   expect(service.requests).toHaveLength(4)
 })
 
@@ -316,6 +324,25 @@ it('shows at once what the cache knows, and then what the service says', async (
   await service.latest().answer(aPage(['new', 'a'], 'after-new'))
   expect(list()).toMatchObject({items: [{id: 'new'}, {id: 'a'}], hasResolvedFirstPage: true})
   expect(service.latest().variables.meta.pageCursor).toBe('after-new')
+})
+
+it('joins no page of last time to a first page that has changed since', async () => {
+  const {service, client, list, unmount} = showList()
+  await service.latest().answer(aPage(['a', 'b'], 'page 2'))
+  act(() => void list().fetchMore())
+  await service.latest().answer(aPage(['c', 'd']))
+  unmount()
+
+  const again = renderHook(
+    () => useCursorPaginatedQuery(PlantsDocument, {variables: {bed: 'south'}}, options),
+    {wrapper: inClient(client)},
+  )
+  const ids = () => again.result.current.items.map(({id}) => id)
+  await service.latest().answer(aPage(['new', 'a'], 'page 2'))
+  act(() => void again.result.current.fetchMore())
+  expect(ids()).toEqual(['new', 'a'])
+  await service.latest().answer(aPage(['b', 'c']))
+  expect(ids()).toEqual(['new', 'a', 'b', 'c'])
 })
 
 it('asks again when the user comes back to the screen, unless more pages are there', async () => {

@@ -1,7 +1,6 @@
 import type {AnyVariables} from '@urql/core'
 import type {TypedDocument} from '@/data/operations/document'
 import type {Page} from '@/data/operations/paging'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 import {createListMerger} from './listMergers'
 import type {
   CursorPaginationOptions,
@@ -24,10 +23,7 @@ export type PagedField<Item> = Omit<PaginatedQueryResult<unknown, Item>, 'data'>
   totalCount: number | null
 }
 
-/**
- * The usual list: one field of the answer holds a page, and the way to the next. What failed is
- * asked for again when the network returns.
- */
+/** The usual list: one field of the answer holds a page, and the way to the next. */
 export function usePagedField<Field extends string, Item, Variables extends AnyVariables>(
   document: TypedDocument<Answer<Field, Item>, Variables>,
   field: Field,
@@ -44,6 +40,5 @@ export function usePagedField<Field extends string, Item, Variables extends AnyV
       mergeData: createListMerger(field),
     },
   )
-  useRunOnReconnect(list.revalidate, list.error !== undefined)
   return {...list, totalCount: data?.[field]?.meta.count ?? null}
 }

@@ -1,11 +1,9 @@
 import {ApiError, toApiError} from '@/data/client/apiError'
-import {tokenStore} from '@/data/client/auth/tokenStore'
 import {gql, mutateOnce, notSupported} from '@/data/client/requests'
 import {
   GetUsernameStatusDocument,
   IsEmailTakenDocument,
   IsValidEmailDocument,
-  LoginDocument,
   LogoutDocument,
   RequestPasswordResetDocument,
   SuggestUsernamesDocument,
@@ -19,7 +17,6 @@ import {
 import type {AuthRepository} from '../contracts/AuthRepository'
 import {LOGIN_ERROR_MESSAGE_KEYS, classifyLoginError} from '../loginErrors'
 import {
-  loginVariables,
   mapSuggestedUsernames,
   mapTopicCategories,
   mapUsernameStatus,
@@ -39,6 +36,7 @@ import {
   WrongPasswordError,
   ensureRegistered,
   forgetRegistration,
+  logIn,
   mayBeRegistered,
   takeUsername,
 } from './registration'
@@ -82,8 +80,7 @@ export class ApiAuthRepository implements AuthRepository {
 
   async login(credentials: LoginCredentials): Promise<AuthStepResult> {
     try {
-      const {auth} = await gql(LoginDocument, loginVariables(credentials))
-      tokenStore.set(auth.login)
+      await logIn(credentials)
       forgetRegistration()
       return {ok: true}
     } catch (error) {

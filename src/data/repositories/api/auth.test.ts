@@ -143,3 +143,16 @@ it.each([
   const credentials = {identifier: 'ines', password: 'secret'}
   expect(await auth.login(credentials)).toEqual({ok: false, messageKey})
 })
+
+it('lets a slow login sign nobody in who has signed in as somebody else since', async () => {
+  const others = {accessToken: 'ben', refreshToken: 'refresh-ben'}
+  service.answers({
+    Login() {
+      tokenStore.set(others)
+      return {auth: {login: tokens}}
+    },
+  })
+  const credentials = {identifier: 'ines', password: 'secret'}
+  expect(await auth.login(credentials)).toMatchObject({ok: false})
+  expect(tokenStore.get()).toEqual(others)
+})

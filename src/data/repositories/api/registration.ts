@@ -1,14 +1,16 @@
-import {ApiError, toApiError} from '@/data/client/apiError'
+import {toApiError} from '@/data/client/apiError'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {gql, mutateOnce} from '@/data/client/requests'
 import {GetMyProfileDocument} from '@/data/operations/account'
 import {LoginDocument, OnboardDocument, RegisterDocument} from '@/data/operations/auth'
 import {classifyLoginError} from '../loginErrors'
-import {onboardVariables, registerVariables} from '../mappers/auth'
+import {loginVariables, onboardVariables, registerVariables} from '../mappers/auth'
+import type {LoginCredentials} from '../records/auth'
 import {onSignOut} from '../session/onSignOut'
 import {signupSession} from '../session/signupSession'
 import {changePassword} from './ApiAccountRepository'
 import {isUnanswered} from './createOnce'
+import {takeTokens} from './takeTokens'
 
 /** The account that this run of the app has registered: registering it again would be refused. */
 let registered: {password: string; userId?: string} | undefined
@@ -46,12 +48,9 @@ export async function ensureRegistered(email: string, password: string) {
 
 /** Gives the password with which the account was made. */
 async function register(email: string, password: string): Promise<string> {
-  const tokensBefore = tokenStore.get()
   try {
-    const {auth} = await gql(RegisterDocument, registerVariables(email, password))
-    // Who went back and signed in to an old account must not act for the new one.
-    if (tokenStore.get() !== tokensBefore) throw new ApiError('Signed in meanwhile', 'graphql')
-    tokenStore.set(auth.register)
+    const registering = gql(RegisterDocument, registerVariables(email, password))
+    await takeTokens(registering.then(({auth}) => auth.register))
     return password
   } catch (error) {
     const passwords = mayBeRegistered(email) ? unanswered!.passwords : []
@@ -74,10 +73,14 @@ export async function takeUsername(userId: string, username: string) {
   }
 }
 
+export async function logIn(credentials: LoginCredentials) {
+  const loggingIn = gql(LoginDocument, loginVariables(credentials))
+  await takeTokens(loggingIn.then(({auth}) => auth.login))
+}
+
 async function signsIn(identifier: string, password: string): Promise<boolean> {
   try {
-    const {auth} = await gql(LoginDocument, {input: {identifier, password}})
-    tokenStore.set(auth.login)
+    await logIn({identifier, password})
     return true
   } catch (error) {
     if (classifyLoginError(toApiError(error)) === 'invalidCredentials') return false
