@@ -1,17 +1,18 @@
-import {useIsFocused} from '@react-navigation/native'
-import {useEffect, useEffectEvent} from 'react'
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback} from 'react'
 import {onHardwareBack} from './hardwareBack'
+import {useSteadyCallback} from './useSteadyCallback'
 
 /** While active, and covered by no other page, a page answers the back button by this alone. */
 export function useBackInstead(isActive: boolean, onBack: () => void) {
-  const isFocused = useIsFocused()
-  const answer = useEffectEvent(onBack)
+  const answer = useSteadyCallback(onBack)
 
-  useEffect(() => {
-    if (!isActive || !isFocused) return
+  const listen = useCallback(() => {
+    if (!isActive) return
     return onHardwareBack(() => {
       answer()
       return true
     })
-  }, [isActive, isFocused])
+  }, [isActive, answer])
+  useFocusEffect(listen)
 }

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native'
 import {useMemo, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
@@ -9,6 +8,7 @@ import {repositories} from '@/data/repositories/repositories'
 import {useArrangedElements} from '@/features/clusters'
 import {useOpenElementViewer, type ViewerOpening} from '@/features/viewer'
 import type {ElementViewerSource} from '@/platform/routeParams'
+import {useIsInFront} from '@/platform/useIsInFront'
 import {useSteadyCallbacks} from '@/platform/useSteadyCallback'
 import type {CollectionGridProps} from './grids/ProfileCollectionGrid'
 import type {ElementGridProps} from './grids/ProfileElementGrid'
@@ -44,7 +44,7 @@ export function useProfileContent({
 }: Options) {
   const {t} = useTranslation()
   const [activePage, setActivePage] = useState(WORKS_PAGE)
-  const areWorksSeen = useIsFocused() && activePage === WORKS_PAGE
+  const areWorksSeen = useIsInFront() && activePage === WORKS_PAGE
 
   const {arranged: elements, reorder} = useArrangedElements({
     elements: works.elements,

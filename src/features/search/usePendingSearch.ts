@@ -1,19 +1,20 @@
-import {useIsFocused} from '@react-navigation/native'
-import {useEffect, useEffectEvent} from 'react'
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback} from 'react'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {useGlobalSearchRequestStore} from './globalSearch'
 
 /** Takes over what another page wants to have searched; the newest search page does it. */
 export function usePendingSearch(search: (searchTerm: string) => void) {
-  const isFocused = useIsFocused()
   const request = useGlobalSearchRequestStore(state => state.pendingRequest)
-  const searchFor = useEffectEvent(search)
+  const searchFor = useSteadyCallback(search)
 
-  useEffect(() => {
-    if (!isFocused || !request) return
+  const takeOver = useCallback(() => {
+    if (!request) return
     const timer = setTimeout(() => {
       useGlobalSearchRequestStore.getState().clearPendingRequest(request)
       searchFor(request.searchTerm)
     }, 0)
     return () => clearTimeout(timer)
-  }, [isFocused, request])
+  }, [request, searchFor])
+  useFocusEffect(takeOver)
 }

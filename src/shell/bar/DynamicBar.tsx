@@ -11,6 +11,7 @@ import {BAR_PILL_RADIUS, getBarSize} from './barSize'
 import {BottomFade} from './BottomFade'
 import {MessageBarMeasure} from './MessageBarContent'
 import {useBarMotion} from './useBarMotion'
+import {useShownBar} from './useShownBar'
 
 /** The one floating bar: the tabs, or what the focused screen puts in their place. */
 export function DynamicBar() {
@@ -20,14 +21,7 @@ export function DynamicBar() {
   const [messageWidth, setMessageWidth] = useState(0)
 
   const isHidden = useTabBarStore(bar => bar.hidden)
-  const bar = {
-    barMessage: useTabBarStore(state => state.barMessage),
-    scrollToTopBar: useTabBarStore(state => state.scrollToTopBar),
-    elementActions: useTabBarStore(state => state.elementActions),
-    clusterActions: useTabBarStore(state => state.clusterActions),
-    clusterBarVariant: useTabBarStore(state => state.clusterBarVariant),
-    clusterBarWidth: useTabBarStore(state => state.clusterBarWidth),
-  }
+  const bar = useShownBar()
   const mode = getBarMode(bar)
   const size = getBarSize(bar, windowWidth, messageWidth)
   const {transition, contentIndex, frameStyle, fadeStyle} = useBarMotion({mode, ...size, isHidden})

@@ -1,9 +1,9 @@
-import {useIsFocused} from '@react-navigation/native'
 import {memo, type ReactNode, type RefObject, useCallback} from 'react'
 import type {ScrollViewInstance} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {useIsInFront} from '@/platform/useIsInFront'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {ElementGrid, InPlaceOfElements} from '@/ui/feed'
 import {GRID_PREFETCH_START_INDEX, tilePrefetchSource} from '@/ui/images'
@@ -48,7 +48,7 @@ export const ClusterGrid = memo(function ClusterGrid({
   onOrganize,
   ...grid
 }: ClusterGridProps) {
-  const isFocused = useIsFocused()
+  const isFocused = useIsInFront()
   const attribution = clusterAttribution(cluster)
   const {items, tileProps} = useUploadGrid(uploadScope, elements)
   const openElement = useOpenClusterElement({elements, list, attribution})

@@ -1,5 +1,5 @@
-import {useIsFocused, useRoute} from '@react-navigation/native'
-import {type ReactNode, useEffect} from 'react'
+import {useFocusEffect, useRoute} from '@react-navigation/native'
+import {type ReactNode, useCallback} from 'react'
 import {useTranslation} from 'react-i18next'
 import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {useTheme} from '@/platform/theme'
@@ -36,7 +36,6 @@ export function useClusterBar({
   onEndSearch,
 }: ClusterBar) {
   const {key: owner} = useRoute()
-  const isFocused = useIsFocused()
   const {t} = useTranslation()
   const {primary} = useTheme().colors
   const {isOrganizing, selectedIds} = organizing
@@ -61,8 +60,7 @@ export function useClusterBar({
   }
   const press = useSteadyCallback((key: ActionKey) => actions[key]())
 
-  useEffect(() => {
-    if (!isFocused) return
+  const fillBar = useCallback(() => {
     const bar = useTabBarStore.getState()
     const icon = {size: 24, color: primary}
     const action = (key: ActionKey, label: string, shown: ReactNode, disabled = false) => ({
@@ -99,22 +97,9 @@ export function useClusterBar({
     } else {
       bar.releaseBar(owner)
     }
-  }, [
-    isFocused,
-    isSimilarOpen,
-    isOrganizing,
-    hasSelection,
-    canEdit,
-    owner,
-    primary,
-    t,
-    press,
-    closeSimilar,
-  ])
-
-  useEffect(() => {
-    if (isFocused) return () => useTabBarStore.getState().releaseBar(owner)
-  }, [isFocused, owner])
+  }, [isSimilarOpen, isOrganizing, hasSelection, canEdit, owner, primary, t, press, closeSimilar])
+  useFocusEffect(fillBar)
+  useFocusEffect(useCallback(() => () => useTabBarStore.getState().releaseBar(owner), [owner]))
 }
 
 type ActionKey = 'organize' | 'add' | 'similar' | 'share' | 'move' | 'remove' | 'done'

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native'
 import {useCallback} from 'react'
 import {StyleSheet} from 'react-native'
 import Animated from 'react-native-reanimated'
@@ -7,6 +6,7 @@ import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {elementViewerRouteParams, openElementViewerFromList} from '@/features/viewer'
 import {outOfReach} from '@/platform/accessibility'
 import {Routes} from '@/platform/routes'
+import {useIsInFront} from '@/platform/useIsInFront'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {ClusterSimilarPage} from './ClusterSimilarPage'
 import type {useSimilarPage} from './useSimilarPage'
@@ -20,7 +20,7 @@ type SimilarLayerProps = {
 /** Holds the see-similar page, which waits below the window while it is closed. */
 export function SimilarLayer({clusterId, page, topInset}: SimilarLayerProps) {
   const openPage = useOpenPage()
-  const isFocused = useIsFocused()
+  const isFocused = useIsInFront()
   const {isOpen, pageStyle, pageProps} = page
 
   const openElement = useCallback(

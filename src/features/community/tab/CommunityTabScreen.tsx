@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native'
 import {useDeferredValue, useEffect, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
@@ -7,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {CHANNEL_BAR_HEIGHT} from '@/features/feeds'
 import {createStyles} from '@/platform/theme'
 import {useHasSettled} from '@/platform/useHasSettled'
+import {useIsInFront} from '@/platform/useIsInFront'
 import {SafeAreaView, TabTitleHeader} from '@/ui/chrome'
 import {headerListId, useCollapsibleHeader} from '@/ui/header'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
@@ -23,7 +23,7 @@ export function CommunityTabScreen() {
   const styles = useStyles()
   const {width} = useWindowDimensions()
   const {top} = useSafeAreaInsets()
-  const isFocused = useIsFocused()
+  const isFocused = useIsInFront()
   const postPages = usePostPages()
   const pager = useRef<PagerHandle>(null)
   const pagerOffset = useSharedValue(0)
