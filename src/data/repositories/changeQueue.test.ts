@@ -55,6 +55,16 @@ it('keeps what the service told in the meantime when it refuses a change', async
   expect(shown()).toBe('news')
 })
 
+it('lets an answer lie beneath what was saved after its question', async () => {
+  const {queue, requests, shown, settle} = startQueue()
+  let tellOld = () => {}
+  void queue.renew(new Promise(resolve => (tellOld = () => resolve(() => 'old'))))
+  await settle(() => void queue.change(add('a')))
+  await settle(() => requests[0]?.accept())
+  await settle(() => tellOld())
+  expect(shown()).toBe('olda')
+})
+
 it('neither sends nor shows the changes of a user who has left', async () => {
   const {queue, requests, shown, settle} = startQueue()
   const dropped = {outcome: ''}

@@ -20,6 +20,8 @@ export function createChangeQueue<Value>(
   let confirmed = start
   let waiting: readonly Change[] = []
   let lastOutcome: Promise<unknown> = Promise.resolve()
+  /** For each question under way, what was saved since it was asked. */
+  const questions = new Set<Change[]>()
 
   function showWanted() {
     show(waiting.reduce((value, change) => change(value), confirmed))
@@ -38,6 +40,7 @@ export function createChangeQueue<Value>(
       // The value shown below no longer has the change.
     }
     if (waiting.includes(change)) {
+      if (outcome === 'saved') for (const saved of questions) saved.push(change)
       confirmed = takeOver(confirmed)
       waiting = waiting.filter(other => other !== change)
       showWanted()
@@ -60,9 +63,25 @@ export function createChangeQueue<Value>(
       showWanted()
     },
 
+    /** The same for an answer that is still to come, and may not know of changes saved meanwhile. */
+    async renew(answer: Promise<Change>) {
+      const saved: Change[] = []
+      questions.add(saved)
+      try {
+        const update = await answer
+        // It may have been the question of another user.
+        if (!questions.has(saved)) return
+        confirmed = saved.reduce((value, change) => change(value), update(confirmed))
+        showWanted()
+      } finally {
+        questions.delete(saved)
+      }
+    },
+
     /** For another user: nothing of the old one's changes is sent or shown any more. */
     restart(value: Value) {
       waiting = []
+      questions.clear()
       confirmed = value
       showWanted()
     },

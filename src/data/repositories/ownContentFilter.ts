@@ -50,15 +50,17 @@ async function load() {
   const userId = signedInUserId()
   if (!userId) return
   loadedFor = userId
-  const [settings, details] = await Promise.allSettled([
-    repositories.account.getContentFiltering(),
-    repositories.account.getAccountDetails(),
-  ])
-  if (signedInUserId() !== userId) return
-
-  isGrownUp = details.status === 'fulfilled' && isAdult(details.value.birthday)
-  if (settings.status === 'fulfilled') levels.confirm(() => settings.value)
-  else loadedFor = null
+  const {account} = repositories
+  const answers = Promise.allSettled([account.getContentFiltering(), account.getAccountDetails()])
+  await levels.renew(
+    answers.then(([settings, details]) => {
+      if (signedInUserId() === userId) {
+        isGrownUp = details.status === 'fulfilled' && isAdult(details.value.birthday)
+        if (settings.status === 'rejected') loadedFor = null
+      }
+      return known => (settings.status === 'fulfilled' ? settings.value : known)
+    }),
+  )
 }
 
 /** Has the levels of whoever is signed in, from the start of the app on. */

@@ -5,6 +5,7 @@ import type {ComponentProps, ReactNode} from 'react'
 import {Provider} from 'urql'
 import {filter, fromPromise, map, mergeMap, pipe, takeUntil} from 'wonka'
 import {operation} from '@/data/operations/document'
+import {setOnline} from '@/platform/testing/setOnline'
 import {fastCacheExchange} from '../cache/fastCacheExchange'
 import {createListMerger} from './listMergers'
 import type {CursorPaginationOptions, PaginatedQueryArgs} from './paginatedQuery'
@@ -176,12 +177,7 @@ it('keeps what is shown when a page fails, and asks for the same page again', as
 })
 
 it('loads what failed as soon as the phone is back online', async () => {
-  const isOnline = jest.spyOn(navigator, 'onLine', 'get')
-  const become = (state: 'online' | 'offline') =>
-    act(async () => {
-      isOnline.mockReturnValue(state === 'online')
-      window.dispatchEvent(new Event(state))
-    })
+  const become = (state: 'online' | 'offline') => act(async () => setOnline(state === 'online'))
   const {service, list, ids} = showList()
   await become('offline')
   await service.latest().answer(new Error('offline'))

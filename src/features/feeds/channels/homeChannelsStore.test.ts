@@ -4,6 +4,7 @@ import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {getStorage} from '@/platform/storage'
+import {setOnline} from '@/platform/testing/setOnline'
 import {syncHomeChannels, useHomeChannels} from './homeChannelsStore'
 
 const service = {
@@ -59,12 +60,13 @@ it('shows what the service has when an answer gets lost, if need be once it can 
   await choose('art')
   expect(mine()).toEqual(['art'])
 
+  setOnline(false)
   service.setHomeChannels.mockRejectedValueOnce(new Error('offline'))
   service.getHomeChannels.mockRejectedValueOnce(new Error('offline'))
   await choose('film')
   expect(mine()).toEqual(['art'])
   service.getHomeChannels.mockResolvedValueOnce(answer([...FIXED, 'film']))
-  await act(async () => window.dispatchEvent(new Event('online')))
+  await act(async () => setOnline(true))
   expect(mine()).toEqual(['film'])
 })
 
