@@ -28,16 +28,18 @@ export function BubbleContent(bubble: MessageBubbleProps) {
     else if (imageUri) bubble.onImagePress(imageUri)
   }
 
+  const openMenu = menuOf(bubble)
   function hold() {
+    if (!openMenu) return
     playHaptic('light')
     swallowClickOfLongPress()
-    bubble.onLongPress(message)
+    openMenu(message)
   }
 
-  const menu = {
+  const menu = openMenu && {
     // The hook would follow the language for each of many rows, which takes its time.
     accessibilityActions: [{name: 'longpress', label: i18n.t('a11y.menu')}],
-    onAccessibilityAction: () => bubble.onLongPress(message),
+    onAccessibilityAction: () => openMenu(message),
   }
 
   return (
@@ -97,6 +99,12 @@ export function BubbleContent(bubble: MessageBubbleProps) {
       )}
     </Pressable>
   )
+}
+
+/** A picture has no words to copy: until it is there, it can at most be sent again. */
+function menuOf({message: {status, body}, onLongPress, onFailedPress}: MessageBubbleProps) {
+  if (status === 'sent' || body !== '') return onLongPress
+  return status === 'failed' ? onFailedPress : undefined
 }
 
 function ForwardedLabel({mine}: {mine: boolean}) {
