@@ -117,7 +117,7 @@ export function MessageList({
       renderRow={renderRow}
       belowNewest={<TypingLine conversation={conversation} />}
       aboveOldest={loadingOlder && <LogoSpinner size={20} style={styles.spinner} />}
-      onOldestNear={() => void loadOlderMessages(conversationId)}
+      onOldestNear={nextCursor ? () => void loadOlderMessages(conversationId) : undefined}
     />
   )
 }
