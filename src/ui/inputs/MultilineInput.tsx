@@ -1,12 +1,12 @@
 import type {Ref} from 'react'
 import type {TextInputInstance, TextInputProps} from 'react-native'
-import {HintInput} from './HintInput'
+import {FittingInput} from './FittingInput'
 
 type MultilineInputProps = TextInputProps & {ref?: Ref<TextInputInstance>}
 
 /** Several lines, as high as its text, up to the `maxHeight` of its style. */
 export function MultilineInput({style, ...input}: MultilineInputProps) {
-  return <HintInput {...input} multiline style={[style, GROWING]} />
+  return <FittingInput {...input} multiline style={[style, GROWING]} />
 }
 
 // Phones let the field grow with its text by themselves, and browsers if told so.

@@ -8,7 +8,7 @@ import {
 } from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {SearchIcon} from '@/ui/icons'
-import {HintInput} from './HintInput'
+import {FittingInput} from './FittingInput'
 
 // Other screens line their own rows up with these.
 export const SEARCH_INPUT_HEIGHT = 52
@@ -43,7 +43,7 @@ export function SearchField({height, inputRef, style, ...inputProps}: SearchFiel
   return (
     <View style={[styles.row, {height}, style]}>
       <SearchIcon size={24} color={colors.tertiary} />
-      <HintInput
+      <FittingInput
         {...inputProps}
         ref={inputRef}
         autoCapitalize="none"

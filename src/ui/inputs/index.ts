@@ -1,4 +1,4 @@
-export {HintInput} from './HintInput'
+export {FittingInput} from './FittingInput'
 export {MultilineInput} from './MultilineInput'
 export {SEARCH_BAR_HEIGHT, SEARCH_INPUT_HEIGHT, SearchField} from './SearchField'
 export {SearchInput} from './SearchInput'

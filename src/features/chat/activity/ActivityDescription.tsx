@@ -8,7 +8,7 @@ import type {ActivityEntry} from './activityEntry'
 export function ActivityDescription({entry}: {entry: ActivityEntry}) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const lines = useLargeText() ? 3 : 1
+  const lines = useLargeText() ? undefined : 1
   const say = ({key, params = {}}: ActivityText) => t(key, params)
   const segments = entry.kind === 'suggestion' ? undefined : entry.descriptionSegments
 

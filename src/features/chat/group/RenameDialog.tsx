@@ -4,7 +4,7 @@ import type {ChatConversation} from '@/data/repositories/records/chat'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {Dialog, DialogFooter, DialogTitle} from '@/ui/feedback'
-import {HintInput} from '@/ui/inputs'
+import {FittingInput} from '@/ui/inputs'
 import {conversationTitle} from '../conversations/names'
 import {renameGroupChat} from '../store/groups'
 import {MAX_GROUP_NAME_LENGTH} from './limits'
@@ -39,7 +39,7 @@ function RenameForm({conversation, myUserId, onClose}: RenameFormProps) {
   return (
     <>
       <DialogTitle style={styles.title}>{t('chat.renameTitle')}</DialogTitle>
-      <HintInput
+      <FittingInput
         autoFocus
         value={name}
         onChangeText={setName}

@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
-import {HintInput} from '@/ui/inputs'
+import {FittingInput} from '@/ui/inputs'
 import {MAX_GROUP_NAME_LENGTH} from '../group/limits'
 
 export type Submission = {
@@ -31,7 +31,7 @@ export function SubmitBar({
   return (
     <View style={[styles.bar, {paddingBottom: Math.max(bottom, spacing.sm)}]}>
       {groupName === undefined ? null : (
-        <HintInput
+        <FittingInput
           value={groupName}
           onChangeText={onRename}
           maxLength={MAX_GROUP_NAME_LENGTH}

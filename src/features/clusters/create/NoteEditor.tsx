@@ -2,9 +2,10 @@ import {useLayoutEffect, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import {EnrichedTextInput, type EnrichedTextInputInstance} from 'react-native-enriched-html'
-import {createStyles, useTheme} from '@/platform/theme'
+import {useTheme} from '@/platform/theme'
 import {useInputColors} from '@/ui/inputs'
 import {type NoteStyles, NoteToolbar} from './NoteToolbar'
+import {useNoteTextScale} from './useNoteTextScale'
 
 type NoteEditorProps = {
   initialHtml: string
@@ -24,8 +25,8 @@ export function NoteEditor(props: NoteEditorProps) {
 
 function Editor({initialHtml, height, onChangeText, onChangeHtml}: NoteEditorProps) {
   const {t} = useTranslation()
-  const {colors} = useTheme()
-  const styles = useStyles()
+  const {colors, typography} = useTheme()
+  const textScale = useNoteTextScale()
   const {placeholderTextColor, cursorColor, selectionColor} = useInputColors()
   const editor = useRef<EnrichedTextInputInstance>(null)
   const [noteStyles, setNoteStyles] = useState<NoteStyles>({})
@@ -48,8 +49,17 @@ function Editor({initialHtml, height, onChangeText, onChangeHtml}: NoteEditorPro
         // Notes know no numbered lists and no links.
         textShortcuts={TEXT_SHORTCUTS}
         linkRegex={null}
-        htmlStyle={HTML_STYLE}
-        style={{...styles.editor, color: colors.primary, height}}
+        htmlStyle={{
+          h1: {fontSize: 20 * textScale, bold: true},
+          h2: {fontSize: 18 * textScale, bold: true},
+        }}
+        style={{
+          fontFamily: typography.large.fontFamily,
+          fontSize: typography.large.fontSize * textScale,
+          lineHeight: 24 * textScale,
+          color: colors.primary,
+          height,
+        }}
       />
       <NoteToolbar
         styles={noteStyles}
@@ -60,12 +70,3 @@ function Editor({initialHtml, height, onChangeText, onChangeHtml}: NoteEditorPro
 }
 
 const TEXT_SHORTCUTS = [{trigger: '- ', style: 'unordered_list'} as const]
-const HTML_STYLE = {h1: {fontSize: 20, bold: true}, h2: {fontSize: 18, bold: true}}
-
-const useStyles = createStyles(({typography}) => ({
-  editor: {
-    fontFamily: typography.large.fontFamily,
-    fontSize: typography.large.fontSize,
-    lineHeight: 24,
-  },
-}))

@@ -4,7 +4,7 @@ import {ScrollView, type TextInputInstance, useWindowDimensions, View} from 'rea
 import {DEFAULT_POST_OPTIONS, PostOptions, type PostOptionsValue} from '@/features/publish'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
-import {HintInput} from '@/ui/inputs'
+import {FittingInput} from '@/ui/inputs'
 import {AppSheet, SheetGrabber, SheetScrollArea, useOpeningState} from '@/ui/sheets'
 import {CreateSheetHeader} from './CreateSheetHeader'
 import {toWebAddress} from './webAddress'
@@ -48,7 +48,7 @@ export function UrlSheet({visible, onClose, onSubmit}: UrlSheetProps) {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.form}
         >
-          <HintInput
+          <FittingInput
             ref={input}
             value={text}
             onChangeText={setText}

@@ -10,7 +10,7 @@ import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {useToastStore} from '@/ui/feedback'
-import {HintInput, MultilineInput} from '@/ui/inputs'
+import {FittingInput, MultilineInput} from '@/ui/inputs'
 import {CLUSTER_NAME_MAX} from '../create/CreateClusterSheet'
 import {PrivacyRow} from '../create/PrivacyRow'
 import {CoverField} from './CoverField'
@@ -55,7 +55,7 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
         onPress={() => navigate(Routes.CHANGE_COVER, {clusterId: cluster.id})}
       />
       <Section label={t('cluster.clusterName')}>
-        <HintInput
+        <FittingInput
           value={name}
           onChangeText={setName}
           // Made from a search, it may be longer, and the phone would cut it unasked.

@@ -1,6 +1,6 @@
 import {Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
-import {HintInput, MultilineInput} from '@/ui/inputs'
+import {FittingInput, MultilineInput} from '@/ui/inputs'
 import {lengthOf} from './communityForm'
 
 type CommunityFieldProps = {
@@ -37,7 +37,7 @@ export function CommunityField({
       {lines ? (
         <MultilineInput {...input} style={[styles.input, styles.lines, styles[lines]]} />
       ) : (
-        <HintInput {...input} style={styles.input} />
+        <FittingInput {...input} style={styles.input} />
       )}
     </View>
   )

@@ -2,6 +2,7 @@ import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {DailyCounts} from '@/data/operations/creatorStats'
 import {createStyles} from '@/platform/theme'
+import {useLargeText} from '@/ui/layout'
 import {barHeight, CHART_HEIGHT, type DailyMetric, formatNumber, shortDate} from './metrics'
 
 type DailyChartProps = {days: readonly DailyCounts[]; metric: DailyMetric}
@@ -10,9 +11,16 @@ type DailyChartProps = {days: readonly DailyCounts[]; metric: DailyMetric}
 export function DailyChart({days, metric}: DailyChartProps) {
   const {t, i18n} = useTranslation()
   const styles = useStyles()
+  const isLarge = useLargeText()
   const highest = Math.max(0, ...days.map(day => day[metric]))
   const first = days[0]
   const last = days.at(-1)
+
+  const peak = (
+    <Text style={styles.caption}>
+      {t('creator.peak', {formatted: formatNumber(highest, i18n.language)})}
+    </Text>
+  )
 
   return (
     <View style={styles.panel}>
@@ -34,12 +42,11 @@ export function DailyChart({days, metric}: DailyChartProps) {
       {first && last ? (
         <View style={styles.captions}>
           <Text style={styles.caption}>{shortDate(first.date)}</Text>
-          <Text style={styles.caption}>
-            {t('creator.peak', {formatted: formatNumber(highest, i18n.language)})}
-          </Text>
+          {isLarge ? null : peak}
           <Text style={styles.caption}>{shortDate(last.date)}</Text>
         </View>
       ) : null}
+      {first && isLarge ? peak : null}
     </View>
   )
 }

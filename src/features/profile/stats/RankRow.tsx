@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
+import {useLargeText} from '@/ui/layout'
 
 type RankRowProps = {
   rank: number
@@ -14,6 +15,7 @@ type RankRowProps = {
 /** One of the most successful. */
 export function RankRow({rank, thumbnail, title, note, onPress}: RankRowProps) {
   const styles = useStyles()
+  const noteLines = useLargeText() ? undefined : 1
   return (
     <CustomPressable role="button" onPress={onPress} style={styles.row}>
       <Text style={styles.rank}>{rank}</Text>
@@ -22,7 +24,7 @@ export function RankRow({rank, thumbnail, title, note, onPress}: RankRowProps) {
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={styles.note}>
+        <Text numberOfLines={noteLines} style={styles.note}>
           {note}
         </Text>
       </View>

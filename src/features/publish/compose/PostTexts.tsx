@@ -4,7 +4,7 @@ import {StyleSheet, Text, View} from 'react-native'
 import {codePointCount, firstCodePoints} from '@/platform/codePoints'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {HintInput, MultilineInput} from '@/ui/inputs'
+import {FittingInput, MultilineInput} from '@/ui/inputs'
 import {POST_BODY_MAX, POST_TITLE_MAX} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
 import {TopicSuggestRow} from '../topics/TopicSuggestRow'
@@ -57,7 +57,7 @@ function TitleField({title, onSubmit}: {title: string; onSubmit: () => void}) {
 
   return (
     <View style={styles.titleRow}>
-      <HintInput
+      <FittingInput
         value={title}
         onChangeText={text =>
           usePublishStore.getState().update({title: firstCodePoints(text, POST_TITLE_MAX)})

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {type TextInputInstance, type TextInputProps, View} from 'react-native'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {createStyles} from '@/platform/theme'
-import {HintInput} from '@/ui/inputs'
+import {FittingInput} from '@/ui/inputs'
 import {SearchPill} from './SearchPill'
 
 type ScopedSearchFieldProps = Pick<
@@ -33,7 +33,7 @@ export function ScopedSearchField({
   return (
     <View style={[styles.bar, {height}]}>
       <SearchPill avatar={avatar} name={name} seed={seed} />
-      <HintInput
+      <FittingInput
         {...inputProps}
         ref={inputRef}
         autoFocus

@@ -4,7 +4,7 @@ import {Pressable, Text, type TextInputInstance, type TextInputProps, View} from
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ChevronRightIcon} from '@/ui/icons'
-import {HintInput} from '@/ui/inputs'
+import {FittingInput} from '@/ui/inputs'
 import {EyeOffIcon, EyeOnIcon} from './EyeIcons'
 
 type SettingsInputProps = Omit<TextInputProps, 'style'> & {
@@ -50,7 +50,7 @@ export function SettingsInput({
   const field = (
     <View style={[styles.field, onPress && styles.shown]}>
       {leftIcon}
-      <HintInput
+      <FittingInput
         {...inputProps}
         ref={inputRef}
         editable={onPress ? false : inputProps.editable}

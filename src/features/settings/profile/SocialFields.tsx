@@ -15,7 +15,7 @@ import {
   TikTokIcon,
   XIcon,
 } from '@/ui/icons'
-import {HintInput} from '@/ui/inputs'
+import {FittingInput} from '@/ui/inputs'
 import {FieldError} from '../form/FieldError'
 
 type SocialFieldsProps = {
@@ -39,7 +39,7 @@ export function SocialFields({links, onChange, errorKey}: SocialFieldsProps) {
         {SOCIAL_FIELDS.map(({network, Icon, nameKey}, index) => (
           <View key={network} style={[styles.row, index > 0 && styles.divided]}>
             <Icon size={18} color={colors.primary} />
-            <HintInput
+            <FittingInput
               value={links[network]}
               onChangeText={handle => onChange({...links, [network]: handle})}
               placeholder={t(nameKey)}

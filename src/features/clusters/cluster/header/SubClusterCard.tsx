@@ -4,6 +4,7 @@ import type {Subcluster} from '@/data/repositories/records/clusters'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {AppImage, gridThumbnailSource} from '@/ui/images'
+import {useLargeText} from '@/ui/layout'
 
 type SubClusterCardProps = {cluster: Subcluster; onPress: () => void}
 
@@ -14,13 +15,14 @@ export function SubClusterCard({
   const {t} = useTranslation()
   const styles = useStyles()
   const {width} = useWindowDimensions()
+  const isLarge = useLargeText()
 
   return (
     <CustomPressable
       role="button"
       accessibilityLabel={name}
       onPress={onPress}
-      style={[styles.card, {width: width / 2}]}
+      style={[styles.card, {width: width * (isLarge ? 0.7 : 0.5)}]}
     >
       <View style={styles.cover}>
         {cover && (

@@ -12,29 +12,31 @@ import {TextMeasure} from './TextMeasure'
 import {useFittingFontSize} from './useFittingFontSize'
 import {useInputColors} from './useInputColors'
 
-type HintInputProps = TextInputProps & {ref?: Ref<TextInputInstance>}
+type FittingInputProps = TextInputProps & {ref?: Ref<TextInputInstance>}
 
-/** A text field. Where texts are large, its hint shrinks until no word of it is cut. */
-export function HintInput({style, onLayout, ...input}: HintInputProps) {
+/** A text field. Where texts are large, a hint or a line shrinks until it fits or is hard to read. */
+export function FittingInput({style, onLayout, ...input}: FittingInputProps) {
   const colors = useInputColors()
   const isLarge = useLargeText()
   const [fieldWidth, setFieldWidth] = useState(0)
-  const [hintWidth, setHintWidth] = useState(0)
+  const [textWidth, setTextWidth] = useState(0)
 
-  const {placeholder: hint = '', multiline = false, value} = input
-  const text = StyleSheet.flatten(style) ?? {}
-  const {fontFamily, fontWeight, fontSize: baseSize = UNSTYLED_SIZE} = text
-  const isFitted = isLarge && hint !== '' && !value
-  const fontSize = useFittingFontSize({baseSize, fieldWidth, textWidth: hintWidth})
+  const {placeholder: hint = '', multiline = false, secureTextEntry = false, value} = input
+  const looks = StyleSheet.flatten(style) ?? {}
+  const {fontFamily, fontWeight, fontSize: baseSize = UNSTYLED_SIZE} = looks
+  const line = multiline || secureTextEntry ? '' : value
+  const measured = (value ? line : multiline ? longestWord(hint) : hint) ?? ''
+  const isFitted = isLarge && measured !== ''
+  const fontSize = useFittingFontSize({baseSize, fieldWidth, textWidth})
 
   return (
     <>
       {isFitted && (
         <View style={styles.measure}>
           <TextMeasure
-            text={multiline ? longestWord(hint) : hint}
+            text={measured}
             style={{fontFamily, fontWeight, fontSize: baseSize}}
-            onWidth={setHintWidth}
+            onWidth={setTextWidth}
           />
         </View>
       )}
@@ -42,7 +44,7 @@ export function HintInput({style, onLayout, ...input}: HintInputProps) {
         {...colors}
         {...input}
         onLayout={event => {
-          setFieldWidth(event.nativeEvent.layout.width - paddingOf(text))
+          setFieldWidth(event.nativeEvent.layout.width - paddingOf(looks))
           onLayout?.(event)
         }}
         style={[style, isFitted && {fontSize}]}

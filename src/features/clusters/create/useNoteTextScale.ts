@@ -1,0 +1,2 @@
+/** Phones' editor follows the user's text size by itself. */
+export const useNoteTextScale = () => 1
