@@ -14,8 +14,6 @@ import {arrangeChannels, type HomeChannels, isSameList, withMyChannels} from './
 const storage = getStorage('home-channels')
 
 const useHomeChannelsStore = createStore<HomeChannels>(readChannels)
-/** Grows with every choice, so that older news of the service is known as such. */
-let choices = 0
 
 const channels = createChangeQueue(useHomeChannelsStore.getState(), {
   async send(wanted) {
@@ -51,25 +49,23 @@ export function useHomeChannels() {
 
 /** Shows the new list at once; if the service refuses it, the one before returns. */
 function setMine(wanted: readonly string[]) {
-  choices += 1
   void channels.change(lists => withMyChannels(lists, wanted))
 }
 
 /** Takes over what the service knows of the user's channels, or tells it what the user has here. */
 export async function syncHomeChannels(): Promise<void> {
   const userId = currentUserId()
-  const choicesBefore = choices
-  const isOutdated = () => userId !== currentUserId() || choices !== choicesBefore
+  const answer = repositories.account.getHomeChannels()
   try {
-    const {catalog, mine} = await repositories.account.getHomeChannels()
-    if (isOutdated()) return
-
-    channels.confirm(lists => {
-      const known = hasSameKeys(catalog, lists.catalog) ? lists : withCatalog(lists, catalog)
-      return mine && !isSameList(mine, known.mine) ? withMyChannels(known, mine) : known
-    })
+    await channels.renew(
+      answer.then(({catalog, mine}) => lists => {
+        const known = hasSameKeys(catalog, lists.catalog) ? lists : withCatalog(lists, catalog)
+        return mine && !isSameList(mine, known.mine) ? withMyChannels(known, mine) : known
+      }),
+    )
+    const {mine} = await answer
     // As a change that changes nothing, it waits its turn.
-    if (!mine) await channels.change(lists => lists)
+    if (!mine && userId === currentUserId()) await channels.change(lists => lists)
   } catch {
     // The channels of last time will do until the next start.
   }
