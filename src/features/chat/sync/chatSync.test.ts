@@ -42,6 +42,20 @@ it('looks after the open thread itself while the line is down, or an answer is m
   expect(useChatStore.getState().threads.a?.error).toBe(false)
 })
 
+it('fetches what is missing before a message', async () => {
+  setActiveConversation('a')
+  tell({type: 'connection', state: 'open'})
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(loads()).toBe(1)
+
+  const items = [4, 3, 2].map(seq => aMessage(seq, {conversationId: 'a'}))
+  jest.mocked(chat.getMessages).mockResolvedValue({items, nextCursor: null})
+  tell({type: 'message.created', conversationId: 'a', message: items[0]!})
+  await jest.advanceTimersByTimeAsync(20_000)
+  expect(loads()).toBe(2)
+  expect(useChatStore.getState().threads.a?.items).toEqual(items)
+})
+
 it('shows that somebody types until they stop or have said it', async () => {
   const whoTypes = () => typingUserIds(useChatStore.getState(), 'chat')
   const types = () => tell({type: 'chat.typing', conversationId: 'chat', userId: 'bo'})

@@ -5,6 +5,7 @@ import {refreshConversations} from '../store/conversationPages'
 import {onEvent} from '../store/events'
 import {refreshThread} from '../store/loading'
 import {markConversationRead, refreshUnreadTotal} from '../store/reading'
+import {EMPTY_THREAD, hasGap} from '../store/thread'
 
 const THREAD_POLL_MS = 5000
 const LIST_RELOAD_MS = 300_000
@@ -48,9 +49,13 @@ function reloadList() {
   void refreshUnreadTotal()
 }
 
-/** Stands in for the service's events while the line is down, and for an answer that did not come. */
+/**
+ * Stands in for the service's events while the line is down, or has died unnoticed: then messages are
+ * missing before an own one. Also for an answer that did not come.
+ */
 function pollThread() {
   const {connected, activeConversationId, threads} = useChatStore.getState()
   if (!activeConversationId || !isAppActive()) return
-  if (!connected || threads[activeConversationId]?.error) void refreshThread(activeConversationId)
+  const thread = threads[activeConversationId] ?? EMPTY_THREAD
+  if (!connected || thread.error || hasGap(thread)) void refreshThread(activeConversationId)
 }
