@@ -3,6 +3,7 @@
 import '@/platform/config'
 import '@/platform/startTheme'
 import '@/platform/localisation'
+import '@/shell/listeners'
 import {registerRootComponent} from 'expo'
 import {Gallery, isGalleryWanted} from '@/gallery'
 import {App} from '@/shell/App'
