@@ -26,7 +26,7 @@ export const errors: Texts['errors'] = {
   usernameUpdateFailed: 'Benutzername konnte nicht geändert werden. Bitte versuche es erneut.',
   invalidDateOfBirth: 'Ungültiges Geburtsdatum',
   pleaseTryAgain: 'Bitte versuche es erneut.',
-  noInternetConnectionTitle: 'Keine Internetverbindung',
+  noInternetConnectionTitle: 'Keine Internet\u00ADverbindung',
   noInternetConnectionDescription: 'Stelle eine stabile Verbindung her, um fortzufahren.',
   noInternetConnectionAction: 'Erneut versuchen',
 }

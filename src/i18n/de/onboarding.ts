@@ -71,9 +71,9 @@ export const onboarding: Texts['onboarding'] = {
     errors: {
       invalidPhone: 'Bitte gib eine gültige Telefonnummer ein',
       tooManyRequests:
-        'Zu viele Bestätigungsversuche. Bitte warte einen Moment und versuche es erneut.',
+        'Zu viele Bestätigungs\u00ADversuche. Bitte warte einen Moment und versuche es erneut.',
       network: 'Netzwerkfehler. Bitte prüfe deine Verbindung und versuche es erneut.',
-      unavailable: 'Die Telefonbestätigung ist in dieser App-Version noch nicht verfügbar.',
+      unavailable: 'Die Telefon\u00ADbestätigung ist in dieser App-Version noch nicht verfügbar.',
       sendCodeFailed: 'Der Code konnte nicht gesendet werden. Bitte versuche es erneut.',
     },
   },

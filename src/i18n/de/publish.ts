@@ -41,7 +41,7 @@ export const publish: Texts['publish'] = {
     empty: 'Keine Themen gefunden. Versuche ein anderes Wort.',
     create: 'Neues Thema: {{name}}',
     hot: 'Angesagt',
-    posts: '{{count}} Beiträge',
+    posts: 'Beiträge: {{count}}',
   },
   compose: {
     publish: 'Posten',

@@ -3,11 +3,11 @@ import type {Texts} from '../texts'
 export const report: Texts['report'] = {
   title: 'Element melden',
   reportButton: 'Melden',
-  captionTitle: 'Bildunterschrift melden',
-  captionPlaceholder: 'Was stimmt an dieser Bildunterschrift nicht?',
+  captionTitle: 'Bild\u00ADunterschrift melden',
+  captionPlaceholder: 'Was stimmt an dieser Bild\u00ADunterschrift nicht?',
   reasons: {
     caption: {
-      title: 'Falsche Bildunterschrift',
+      title: 'Falsche Bild\u00ADunterschrift',
       description: 'Falsche Quellenangabe, falsche Tags',
     },
     offensive: {
@@ -29,8 +29,8 @@ export const report: Texts['report'] = {
   },
   confirm: {
     caption: {
-      title: 'Bildunterschrift melden?',
-      description: 'Wir prüfen die Bildunterschrift und greifen ein, wenn es nötig ist',
+      title: 'Bild\u00ADunterschrift melden?',
+      description: 'Wir prüfen die Bild\u00ADunterschrift und greifen ein, wenn es nötig ist',
     },
     offensive: {
       title: 'Als beleidigend melden?',

@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {ActivityIndicator, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
+import {useLargeText} from '@/ui/layout'
 import {useTopicSearch} from './useTopicSearch'
 
 type TopicPickerProps = {
@@ -58,6 +59,7 @@ type TopicRowProps = {text: string; onPress: () => void; children?: ReactNode}
 
 function TopicRow({text, onPress, children}: TopicRowProps) {
   const styles = useStyles()
+  const isLarge = useLargeText()
   return (
     // The field keeps the focus, and with it the keyboard.
     <CustomPressable
@@ -65,10 +67,10 @@ function TopicRow({text, onPress, children}: TopicRowProps) {
       focusable={false}
       targetScale={0.98}
       onPress={onPress}
-      style={styles.row}
+      style={[styles.row, isLarge && styles.wrapped]}
     >
       <Text style={styles.mark}>#</Text>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} style={[styles.name, isLarge && styles.wholeLine]}>
         {text}
       </Text>
       {children}
@@ -94,6 +96,8 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     paddingVertical: spacing.xs,
     paddingHorizontal: spacing.md,
   },
+  wrapped: {flexWrap: 'wrap'},
+  wholeLine: {minWidth: '80%'},
   mark: {...typography.largePlus, color: colors.tertiary},
   name: {...typography.regularPlus, flex: 1, color: colors.primary},
   hot: {
