@@ -1,6 +1,5 @@
-import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {SheetFrame} from '@/ui/sheets'
+import {SheetFrame, useOpeningState} from '@/ui/sheets'
 import {ReportSteps} from './ReportSteps'
 
 type ReportSheetProps = {
@@ -18,18 +17,13 @@ export function ReportSheet({
   onOpenContentFiltering,
 }: ReportSheetProps) {
   const {t} = useTranslation()
-  const [wasVisible, setWasVisible] = useState(false)
-  const [opening, setOpening] = useState(0)
-  if (visible !== wasVisible) {
-    setWasVisible(visible)
-    if (visible) setOpening(opening + 1)
-  }
+  const [openedAt] = useOpeningState(visible, Date.now)
 
   return (
     <SheetFrame visible={visible} onClose={onClose} label={t('report.title')}>
-      {/* Every opening begins anew, and answers that an earlier one asked for are lost with it. */}
       <ReportSteps
-        key={opening}
+        key={openedAt}
+        isOpen={visible}
         elementId={elementId}
         onClose={onClose}
         onOpenContentFiltering={onOpenContentFiltering}

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {repositories} from '@/data/repositories/repositories'
 import {dismissKeyboard} from '@/platform/device'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {useToastStore} from '@/ui/feedback'
 import {CaptionStep} from './CaptionStep'
 import {ConfirmStep} from './ConfirmStep'
@@ -9,18 +10,26 @@ import {ReasonList, type ReportReason} from './ReasonList'
 import {SuccessStep} from './SuccessStep'
 
 type ReportStepsProps = {
+  /** What comes later is told to nobody. */
+  isOpen: boolean
   elementId: string
   onClose: () => void
   onOpenContentFiltering: () => void
 }
 
-export function ReportSteps({elementId, onClose, onOpenContentFiltering}: ReportStepsProps) {
+export function ReportSteps({
+  isOpen,
+  elementId,
+  onClose,
+  onOpenContentFiltering,
+}: ReportStepsProps) {
   const {t} = useTranslation()
   const [step, setStep] = useState<'reasons' | 'caption' | 'confirm' | 'success'>('reasons')
   const [reason, setReason] = useState<ReportReason>('caption')
   const [comment, setComment] = useState('')
   const [isSending, setSending] = useState(false)
   const isAboutCaption = reason === 'caption'
+  const isStillOpen = useSteadyCallback(() => isOpen)
 
   async function send() {
     setSending(true)
@@ -29,7 +38,7 @@ export function ReportSteps({elementId, onClose, onOpenContentFiltering}: Report
       await repositories.element.report(elementId, reason, words)
       setStep('success')
     } catch {
-      useToastStore.getState().showError({text: t('errors.pleaseTryAgain')})
+      if (isStillOpen()) useToastStore.getState().showError({text: t('errors.pleaseTryAgain')})
     } finally {
       setSending(false)
     }
