@@ -2,9 +2,10 @@ import {Routes} from '@/platform/routes'
 
 type Route = {key: string; name: string}
 
-/** How many pages lie above one, whichever they are. */
+/** How many pages lie above one, whichever they are; none above a page that is leaving. */
 export function countPagesAbove(stack: readonly Route[], key: string): number {
-  return stack.length - 1 - stack.findIndex(route => route.key === key)
+  const place = stack.findIndex(route => route.key === key)
+  return place < 0 ? 0 : stack.length - 1 - place
 }
 
 /** How many viewers lie right below a page, each opened from the one beneath it. */

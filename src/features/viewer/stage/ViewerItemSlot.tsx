@@ -14,5 +14,7 @@ export function ViewerItemSlot({id, isActive, tile, ...presses}: ViewerItemSlotP
   const element = useShownDetails(id, tile)
   if (!element) return null
   // Only the details tell which picture of a group was opened, and pages begin anew with that.
-  return <ElementPage key={element.mediaIndex} element={element} isActive={isActive} {...presses} />
+  return (
+    <ElementPage key={element.mediaIndex ?? 0} element={element} isActive={isActive} {...presses} />
+  )
 }
