@@ -1,3 +1,4 @@
+import {memo} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {ElementDetails} from '@/data/repositories/records/elements'
@@ -13,7 +14,10 @@ const MEDIA_GAP = 8
 type ElementMetaRowProps = Pick<ElementDetails, 'connections'> & {onConnectionsPress: () => void}
 
 /** Who has saved the element, above its picture. */
-export function ElementMetaRow({connections, onConnectionsPress}: ElementMetaRowProps) {
+export const ElementMetaRow = memo(function ElementMetaRow({
+  connections,
+  onConnectionsPress,
+}: ElementMetaRowProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {avatars = [], count = 0} = connections ?? {}
@@ -37,7 +41,7 @@ export function ElementMetaRow({connections, onConnectionsPress}: ElementMetaRow
       )}
     </View>
   )
-}
+})
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
   row: {

@@ -19,7 +19,6 @@ type ElementMediaProps = {
   /** Nothing of it can be made out, nor enlarged or played. */
   isCovered: boolean
   progress: SharedValue<number>
-  onPageChange: (page: number) => void
 }
 
 /** The pictures of an element, ready for two fingers, or its video. */
@@ -30,7 +29,6 @@ export function ElementMedia({
   isActive,
   isCovered,
   progress,
-  onPageChange,
 }: ElementMediaProps) {
   const {id, images, mediaIndex = 0, video} = element
   const {t} = useTranslation()
@@ -75,7 +73,6 @@ export function ElementMedia({
           width={width}
           progress={progress}
           initialIndex={mediaIndex}
-          onIndexChange={onPageChange}
           renderPage={renderPicture}
         />
       ) : (

@@ -1,18 +1,18 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
-import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
+import Animated, {useAnimatedStyle, useSharedValue} from 'react-native-reanimated'
 import type {ElementDetails} from '@/data/repositories/records/elements'
 import {pushGlobalSearch} from '@/features/search'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {ElementDescription} from '../caption/ElementDescription'
 import {ElementMetaRow} from '../caption/ElementMetaRow'
 import type {InnerMediaCarouselHandle} from '../carousel/InnerMediaCarousel'
-import {MediaPageIndicator} from '../carousel/MediaPageIndicator'
 import {FadesBelowHeader} from '../header/FadesBelowHeader'
 import {AfterPicture} from '../PictureFirst'
-import {activeElementId, shouldTeleport, zoomGestureActive} from '../zoom/zoomState'
+import {activeElementId} from '../zoom/zoomState'
 import {TapNavigationOptOut} from './CarouselTapNavigationContext'
 import {ElementMedia} from './ElementMedia'
+import {PictureDots} from './PictureDots'
 import {SwipeUpHint} from './SwipeUpHint'
 import {useMediaSize} from './useMediaSize'
 
@@ -32,15 +32,14 @@ type MediaPageProps = PagePresses & {
 export function MediaPage({element, isActive, isCovered, onConnectionsPress}: MediaPageProps) {
   const {id, images, mediaIndex = 0, connections, caption} = element
   const carousel = useRef<InnerMediaCarouselHandle>(null)
-  const progress = useSharedValue(0)
-  const [page, setPage] = useState(mediaIndex)
+  const progress = useSharedValue(mediaIndex)
   const hasPages = images.length > 1
   const size = useMediaSize(element)
   const bob = useSharedValue(0)
 
   useEffect(() => {
-    if (isActive) activeElementId.set(hasPages ? `${id}:${page}` : id)
-  }, [isActive, id, hasPages, page])
+    if (isActive && !hasPages) activeElementId.set(id)
+  }, [isActive, id, hasPages])
 
   const searchTag = useSteadyCallback((tag: string) => {
     const searchTerm = tag.trim()
@@ -50,10 +49,6 @@ export function MediaPage({element, isActive, isCovered, onConnectionsPress}: Me
   const bobStyle = useAnimatedStyle(() => ({
     transform: bob.get() === 0 ? [] : [{translateY: bob.get()}],
   }))
-  const dotsStyle = useAnimatedStyle(() => {
-    const isZooming = zoomGestureActive.get() || shouldTeleport.get()
-    return {opacity: withTiming(isZooming ? 0 : 1, {duration: 150})}
-  })
 
   return (
     <Animated.View style={[styles.page, bobStyle]}>
@@ -66,22 +61,18 @@ export function MediaPage({element, isActive, isCovered, onConnectionsPress}: Me
           isActive={isActive}
           isCovered={isCovered}
           progress={progress}
-          onPageChange={setPage}
         />
         {isActive && !isCovered && <SwipeUpHint size={size} contentBob={bob} />}
       </View>
       <FadesBelowHeader>
         {hasPages && (
-          <Animated.View style={dotsStyle}>
-            <MediaPageIndicator
-              pageKeys={images.map((_, index) => `page-${index}`)}
-              progress={progress}
-              enabled={isActive && !isCovered}
-              page={page}
-              onPageChange={setPage}
-              onRequestPage={index => carousel.current?.goToPage(index, 'fast')}
-            />
-          </Animated.View>
+          <PictureDots
+            element={element}
+            isActive={isActive}
+            isCovered={isCovered}
+            progress={progress}
+            carousel={carousel}
+          />
         )}
         <View style={[styles.caption, hasPages && styles.belowDots]}>
           <TapNavigationOptOut>
