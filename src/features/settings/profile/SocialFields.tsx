@@ -1,21 +1,9 @@
-import type {ComponentType} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, Text, View} from 'react-native'
 import type {EditableSocialLinks} from '@/data/repositories/records/account'
 import {createStyles, useTheme} from '@/platform/theme'
-import {
-  DoviIcon,
-  FacebookIcon,
-  type IconProps,
-  InstagramIcon,
-  ProfileWeChatIcon,
-  QQIcon,
-  SpotifyIcon,
-  TelegramIcon,
-  TikTokIcon,
-  XIcon,
-} from '@/ui/icons'
 import {FittingInput} from '@/ui/inputs'
+import {SOCIAL_NETWORKS} from '@/ui/people'
 import {FieldError} from '../form/FieldError'
 
 type SocialFieldsProps = {
@@ -56,23 +44,17 @@ export function SocialFields({links, onChange, errorKey}: SocialFieldsProps) {
   )
 }
 
-type SocialField = {
-  network: keyof EditableSocialLinks
-  Icon: ComponentType<IconProps>
-  nameKey: string
-}
-
-const SOCIAL_FIELDS: readonly SocialField[] = [
-  {network: 'tikTok', Icon: TikTokIcon, nameKey: 'settings.socialApp.tiktok'},
-  {network: 'wechat', Icon: ProfileWeChatIcon, nameKey: 'settings.socialApp.wechat'},
-  {network: 'dovi', Icon: DoviIcon, nameKey: 'settings.socialApp.dovi'},
-  {network: 'qq', Icon: QQIcon, nameKey: 'settings.socialApp.qq'},
-  {network: 'telegram', Icon: TelegramIcon, nameKey: 'settings.socialApp.telegram'},
-  {network: 'instagram', Icon: InstagramIcon, nameKey: 'settings.socialApp.instagram'},
-  {network: 'twitter', Icon: XIcon, nameKey: 'settings.socialApp.x'},
-  {network: 'facebook', Icon: FacebookIcon, nameKey: 'settings.socialApp.facebook'},
-  {network: 'spotify', Icon: SpotifyIcon, nameKey: 'settings.socialApp.spotify'},
-]
+const SOCIAL_FIELDS = [
+  {network: 'tikTok', ...SOCIAL_NETWORKS.tiktok},
+  {network: 'wechat', ...SOCIAL_NETWORKS.wechat},
+  {network: 'dovi', ...SOCIAL_NETWORKS.dovi},
+  {network: 'qq', ...SOCIAL_NETWORKS.qq},
+  {network: 'telegram', ...SOCIAL_NETWORKS.telegram},
+  {network: 'instagram', ...SOCIAL_NETWORKS.instagram},
+  {network: 'twitter', ...SOCIAL_NETWORKS.twitter},
+  {network: 'facebook', ...SOCIAL_NETWORKS.facebook},
+  {network: 'spotify', ...SOCIAL_NETWORKS.spotify},
+] as const
 
 const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
   labelRow: {
