@@ -12,6 +12,16 @@ export function useWithoutBlocked<Item>(
   items: readonly Item[],
   personIdOf: (item: Item) => string | null | undefined,
 ): readonly Item[] {
+  const blockedIds = useBlockedIds()
+  return useMemo(
+    () =>
+      blockedIds.size > 0 ? items.filter(item => !blockedIds.has(personIdOf(item) ?? '')) : items,
+    [items, blockedIds, personIdOf],
+  )
+}
+
+/** Whom the user has blocked; nobody until that is known. */
+export function useBlockedIds(): ReadonlySet<string> {
   const userId = useCurrentUser()?.id ?? ''
   const [{data}] = useQuery<ResultOf<typeof GetBlockedUsersDocument>>({
     query: GetBlockedUsersDocument.node,
@@ -19,10 +29,5 @@ export function useWithoutBlocked<Item>(
     pause: !userId,
   })
   const blocked = data?.blockedUsers?.items
-
-  return useMemo(() => {
-    if (!blocked?.length) return items
-    const blockedIds = new Set(blocked.map(({id}) => id))
-    return items.filter(item => !blockedIds.has(personIdOf(item) ?? ''))
-  }, [items, blocked, personIdOf])
+  return useMemo(() => new Set(blocked?.map(({id}) => id)), [blocked])
 }

@@ -1,4 +1,6 @@
 import {useEffect, useState} from 'react'
+import {Provider} from 'urql'
+import {getGraphQLClient} from '@/data/client/graphqlClient'
 import {mockChat} from '@/data/mock/chat/mockChat'
 import {ME} from '@/data/mock/people'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
@@ -18,9 +20,11 @@ export function ChatRoom() {
   }, [])
 
   return (
-    <Stage height={700}>
-      <ChatThread conversationId={conversationId} />
-    </Stage>
+    <Provider value={getGraphQLClient()}>
+      <Stage height={700}>
+        <ChatThread conversationId={conversationId} />
+      </Stage>
+    </Provider>
   )
 }
 
