@@ -38,6 +38,7 @@ function Editor({initialHtml, height, onChangeText, onChangeHtml}: NoteEditorPro
       <EnrichedTextInput
         ref={editor}
         autoFocus
+        accessibilityLabel={t('cluster.newNote')}
         defaultValue={defaultValue}
         placeholder={t('cluster.notePlaceholder')}
         placeholderTextColor={placeholderTextColor}

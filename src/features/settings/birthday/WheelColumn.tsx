@@ -39,10 +39,18 @@ export function WheelColumn({label, values, value, onChange, format, wide}: Whee
       onAccessibilityAction={({nativeEvent: {actionName}}) =>
         turn(actionName === 'increment' ? 1 : -1)
       }
+      tabIndex={0}
+      onKeyDown={event => {
+        const by = TURNS[event.nativeEvent.key]
+        if (!by) return
+        event.preventDefault()
+        turn(by)
+      }}
       style={wide ? styles.wide : styles.column}
     >
       <ScrollHost
         ref={scrollView}
+        tabIndex={-1}
         {...listeners}
         scrollEventThrottle={16}
         snapToOffsets={stops}
@@ -65,6 +73,8 @@ export function WheelColumn({label, values, value, onChange, format, wide}: Whee
   )
 }
 
+const TURNS: Partial<Record<string, 1 | -1>> = {ArrowDown: 1, ArrowUp: -1}
+
 type WheelRowProps = {
   text: string
   index: number
@@ -77,7 +87,7 @@ const WheelRow = memo(
   function WheelRow({text, index, distance, onPress}: WheelRowProps) {
     const styles = useStyles()
     return (
-      <Pressable focusable={false} onPress={() => onPress(index, true)} style={styles.row}>
+      <Pressable tabIndex={-1} onPress={() => onPress(index, true)} style={styles.row}>
         <Text
           maxFontSizeMultiplier={1.6}
           style={distance === 0 ? styles.middle : distance === 1 ? styles.near : styles.far}
