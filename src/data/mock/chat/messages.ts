@@ -13,12 +13,15 @@ export function sentBefore(chat: ChatState, {conversationId, clientId}: ChatSend
   return chat.messagesOf(conversationId).find(message => message.clientId === clientId)
 }
 
-export function sendMessage(chat: ChatState, send: ChatSend): ChatMessage {
+const PICTURE_WIDTH = 1080
+
+export function sendMessage(chat: ChatState, send: ChatSend, aspectRatio = 4 / 5): ChatMessage {
   const {conversationId, body, clientId, imageUri, replyToMessageId, mentionUserIds = []} = send
   const answered = chat.messagesOf(conversationId).find(({id}) => id === replyToMessageId)
+  const size = {width: PICTURE_WIDTH, height: Math.round(PICTURE_WIDTH / aspectRatio)}
   return chat.append(conversationId, viewerId(), body.trim(), {
     clientId,
-    image: imageUri ? {uri: imageUri, width: 1080, height: 1350, blurhash: null} : null,
+    image: imageUri ? {uri: imageUri, ...size, blurhash: null} : null,
     replyTo: answered ? replyRefOf(answered) : null,
     mentionUserIds: [...new Set(mentionUserIds)],
   })

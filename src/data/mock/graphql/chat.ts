@@ -9,7 +9,7 @@ import * as conversations from '../chat/conversations'
 import * as messages from '../chat/messages'
 import {mockChat} from '../chat/mockChat'
 import {idsOf, pageFromOffset, textOf, type Variables} from '../paging'
-import {mockUploadUri} from '../uploads'
+import {mockUpload} from '../uploads'
 import {chatUserShape} from './peopleShapes'
 import {answeredAfter} from './resolvers'
 
@@ -84,15 +84,18 @@ export const chatResolvers = answeredAfter(250, {
   SendChatTyping: () => ({sendChatTyping: true}),
 
   SendChatMessage: variables => {
+    const picture = mockUpload(variables.imageUploadId)
     const send = {
       conversationId: textOf(variables.conversationId),
       body: textOf(variables.body),
       clientId: textOf(variables.clientId),
-      imageUri: mockUploadUri(variables.imageUploadId),
+      imageUri: picture?.uri ?? null,
       replyToMessageId: textOf(variables.replyToMessageId),
       mentionUserIds: idsOf(variables.mentionUserIds),
     }
-    const message = messages.sentBefore(mockChat, send) ?? messages.sendMessage(mockChat, send)
+    const message =
+      messages.sentBefore(mockChat, send) ??
+      messages.sendMessage(mockChat, send, picture?.aspectRatio)
     return {sendChatMessage: messageShape(message)}
   },
   EditChatMessage: ({messageId, body, mentionUserIds}) => {
