@@ -38,6 +38,22 @@ it.each([
   expect(server.requests).toHaveLength(1)
 })
 
+it('asks again soon when an answer gets lost, as the token may be used up', async () => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance']})
+  const server = await startServer((_request, response) => {
+    if (server.requests.length === 1) response.destroy()
+    else sendJson(response, granted(NEW))
+  })
+  const {refreshTokens, tokenStore} = loadClient({urls: [server.url]})
+  expect(await refreshTokens()).toBe(false)
+  expect(tokenStore.get()).toEqual(HELD)
+
+  const isRenewed = new Promise(resolve => tokenStore.subscribe(resolve))
+  jest.advanceTimersByTime(3000)
+  expect(await isRenewed).toBe('new')
+  jest.useRealTimers()
+})
+
 it.each([
   ['has the successor of the token', true, NEW],
   ['is that of somebody else', false, NONE],

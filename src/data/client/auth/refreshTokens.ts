@@ -4,6 +4,9 @@ import {apiFetch} from '../endpoints/apiEndpoints'
 import {REQUEST_HEADERS} from './clientIdentity'
 import {tokenStore, type TokenPair} from './tokenStore'
 
+/** A service may have used up the token whose answer got lost, and takes it again only for a moment. */
+const PAUSES_BEFORE_REPEATING = [3000, 10_000, 20_000]
+
 type Refresh = {refreshToken: string; succeeded: Promise<boolean>}
 
 let pending: Refresh | undefined
@@ -21,7 +24,7 @@ export function setStoredSessionCheck(check: () => boolean) {
 }
 
 /** Exchanges the refresh token for a new pair. Callers in the meantime share one request. */
-export function refreshTokens(): Promise<boolean> {
+export function refreshTokens(repetition = 0): Promise<boolean> {
   const {refreshToken} = tokenStore.get()
   if (!refreshToken) {
     onAuthFailure?.()
@@ -32,7 +35,7 @@ export function refreshTokens(): Promise<boolean> {
 
   const refresh: Refresh = {
     refreshToken,
-    succeeded: exchange(refreshToken).finally(() => {
+    succeeded: exchange(refreshToken, repetition).finally(() => {
       if (pending === refresh) pending = undefined
     }),
   }
@@ -40,15 +43,21 @@ export function refreshTokens(): Promise<boolean> {
   return refresh.succeeded
 }
 
-async function exchange(refreshToken: string): Promise<boolean> {
+async function exchange(refreshToken: string, repetition: number): Promise<boolean> {
   const outcome = await requestTokens(refreshToken)
   // Who signed out or in meanwhile has other tokens, or none, and keeps them.
-  if (outcome === 'unreachable' || tokenStore.get().refreshToken !== refreshToken) return false
+  const isStillHeld = () => tokenStore.get().refreshToken === refreshToken
+  if (outcome === 'unreachable' || !isStillHeld()) return false
+  if (outcome === 'lost') {
+    const pause = PAUSES_BEFORE_REPEATING[repetition]
+    if (pause) setTimeout(() => isStillHeld() && void refreshTokens(repetition + 1), pause)
+    return false
+  }
 
   if (outcome === 'refused') {
     // Each token works once, and another tab may have been first.
     if (isSessionStored() && (await tokenStore.catchUp())) return true
-    if (tokenStore.get().refreshToken !== refreshToken) return false
+    if (!isStillHeld()) return false
     tokenStore.clear()
     onAuthFailure?.()
     return false
@@ -58,7 +67,9 @@ async function exchange(refreshToken: string): Promise<boolean> {
 }
 
 /** Goes past the GraphQL client, whose operations wait for the outcome. */
-async function requestTokens(refreshToken: string): Promise<TokenPair | 'refused' | 'unreachable'> {
+async function requestTokens(
+  refreshToken: string,
+): Promise<TokenPair | 'refused' | 'unreachable' | 'lost'> {
   if (!API_URL) return 'unreachable'
   try {
     const response = await apiFetch(API_URL, {
@@ -71,7 +82,7 @@ async function requestTokens(refreshToken: string): Promise<TokenPair | 'refused
     })
     return judge(response.status, await response.text())
   } catch {
-    return 'unreachable'
+    return 'lost'
   }
 }
 
