@@ -1,9 +1,8 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import type {ChatMessage} from '@/data/repositories/records/chat'
 import {useSteadyCallbacks} from '@/platform/useSteadyCallback'
 import type {InvertedListHandle} from '@/ui/lists'
 import {toggleReaction} from '../store/changing'
-import {useChatStore} from '../store/chatStore'
 import {loadThread} from '../store/loading'
 import {AboveKeyboard} from './AboveKeyboard'
 import {Composer} from './composer/Composer'
@@ -30,22 +29,14 @@ export function ChatThread({conversationId, messageId, onOpenProfile}: ChatThrea
   const nameOf = useNameOf(conversation)
   const notice = useNotice(conversation, isGone)
   const list = useRef<InvertedListHandle>(null)
-  const {highlightedId, jumpTo} = useJumpToMessage(conversationId, list)
   const [subject, setSubject] = useState<Subject>()
   const [menu, setMenu] = useState<MessageMenu | null>(null)
   const [pictureUri, setPictureUri] = useState<string | null>(null)
   useReadMarks(conversationId)
 
-  const hasJumped = useRef(false)
-  async function open() {
-    await loadThread(conversationId)
-    const isThere = !useChatStore.getState().threads[conversationId]?.error
-    if (!messageId || !isThere || hasJumped.current) return
-    hasJumped.current = true
-    await jumpTo(messageId)
-  }
-  const openAtFirst = useEffectEvent(() => void open())
-  useEffect(() => openAtFirst(), [conversationId])
+  // First the thread is opened, then the jump waits for it.
+  useEffect(() => void loadThread(conversationId), [conversationId])
+  const {highlightedId, jumpTo} = useJumpToMessage(conversationId, list, messageId)
 
   const presses = useSteadyCallbacks({
     onLongPress: (message: ChatMessage) => setMenu({kind: 'message', message}),
@@ -67,7 +58,7 @@ export function ChatThread({conversationId, messageId, onOpenProfile}: ChatThrea
             nameOf={nameOf}
             highlightedId={highlightedId}
             presses={presses}
-            onRetry={() => void open()}
+            onRetry={() => void loadThread(conversationId)}
           />
         }
         composer={
