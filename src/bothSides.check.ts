@@ -114,6 +114,10 @@ export type BothSides = Checked<{
     typeof import('./platform/sharing'),
     typeof import('./platform/sharing.web')
   >
+  'platform/withMouse': SameExports<
+    typeof import('./platform/withMouse'),
+    typeof import('./platform/withMouse.web')
+  >
   'shell/lendSamplePhotos': SameExports<
     typeof import('./shell/lendSamplePhotos'),
     typeof import('./shell/lendSamplePhotos.web')

@@ -3,6 +3,7 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
 import type {ImageSource} from '@/data/repositories/records/images'
 import type {Size} from '@/platform/geometry'
+import {withMouse} from '@/platform/withMouse'
 import {useSheetStore} from '@/ui/sheets'
 import {Video, type VideoHandle} from '@/ui/video'
 import {CarouselTapNavigationContext} from '../stage/CarouselTapNavigationContext'
@@ -63,7 +64,7 @@ export function ElementVideo({source, size, isActive, onReady}: ElementVideoProp
   })
 
   return (
-    <View onTouchStart={navigation?.claimTap} style={[styles.frame, size]}>
+    <View {...withMouse({onTouchStart: navigation?.claimTap})} style={[styles.frame, size]}>
       <GestureDetector gesture={touches}>
         <View collapsable={false} style={StyleSheet.absoluteFill}>
           <Video
