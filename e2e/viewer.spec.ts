@@ -15,12 +15,15 @@ test('the viewer pages through the feed and leads back to it', async ({page}) =>
   await openElement(page)
   const first = await shownPicture(page)
 
+  await page.mouse.click(370, 400)
+  await expect.poll(async () => (await shownPicture(page)).address).not.toBe(first.address)
+  await page.touchscreen.tap(30, 400)
+  await expect.poll(async () => (await shownPicture(page)).address).toBe(first.address)
+
   await drag(page, {x: 340, y: 400}, {x: -260})
   await expect.poll(async () => (await shownPicture(page)).address).not.toBe(first.address)
   await page.touchscreen.tap(30, 400)
   await expect.poll(async () => (await shownPicture(page)).address).toBe(first.address)
-  await page.mouse.click(370, 400)
-  await expect.poll(async () => (await shownPicture(page)).address).not.toBe(first.address)
 
   await page.getByRole('button', {name: 'Back'}).tap()
   await expect(page.getByRole('heading', {name: 'TAVIK'})).toBeInViewport()
