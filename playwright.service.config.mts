@@ -7,7 +7,7 @@ const servicePort = process.env.SERVICE_PORT ?? '4010'
 /** See scripts/e2eService.mjs, which builds the app for it. */
 export default defineConfig({
   ...config,
-  testMatch: ['onboarding', 'publish', 'saving', 'talking', 'uploads'].map(
+  testMatch: ['onboarding', 'publish', 'saving', 'serviceRoads', 'talking', 'uploads'].map(
     name => `${name}.spec.ts`,
   ),
   // All share the service's world and its faults.

@@ -18,6 +18,18 @@ export async function openRoom(page: Page, room: string) {
   await page.goto(`/?gallery=${room}`)
 }
 
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true})
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', {name})
+
+/** What can be pressed in the sheet or the question that is open. */
+export const inSheet = (page: Page, name: string | RegExp) =>
+  page.getByRole('dialog').getByRole('button', {name, exact: true}).first()
+
+/** With the phone's own button. */
+export const goBack = (page: Page) => page.keyboard.press('Escape')
+
 export type Point = {x: number; y: number}
 
 /** One finger that goes in a straight line, and may rest before and after. */
@@ -37,6 +49,18 @@ export async function drag(
   for (let step = 1; step <= 20; step++) await touch('touchMove', step / 20)
   await page.waitForTimeout(restMs)
   await touches.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+}
+
+/** Two fingers beside each other that move apart or together. `release` lets go. */
+export async function pinch(page: Page, {x, y}: Point, {from, to}: {from: number; to: number}) {
+  const touches = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove', distance: number) => {
+    const touchPoints = [-1, 1].map((side, id) => ({x: x + (side * distance) / 2, y, id}))
+    return touches.send('Input.dispatchTouchEvent', {type, touchPoints})
+  }
+  await touch('touchStart', from)
+  for (let step = 1; step <= 10; step++) await touch('touchMove', from + ((to - from) * step) / 10)
+  return () => touches.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
 }
 
 /** The topmost picture at a point of the screen, and how wide it is drawn. */

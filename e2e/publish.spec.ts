@@ -1,8 +1,7 @@
 import {expect, type Page, test} from '@playwright/test'
-import {openHome} from './phone'
+import {button, openHome} from './phone'
 import {setFaults, signInToService} from './service'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true})
 const textbox = (page: Page, name: string) => page.getByRole('textbox', {name})
 
 test('five edited photos become one post with its words, though the network fails', async ({page}, {

@@ -1,8 +1,6 @@
 import {expect, type Page, test} from '@playwright/test'
-import {drag, openHome, type Point} from './phone'
+import {button, drag, openHome, type Point} from './phone'
 import {setFaults, signInToService} from './service'
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
 
 test('held tiles go into a new collection, and then into the same one', async ({page}, {
   project,

@@ -15,11 +15,16 @@ export async function signInToService(page: Page) {
   await expect(page.getByRole('button', {name: 'Upload 12 pictures'})).toBeVisible()
 }
 
-/** Through the intro and the login page, as anybody of the mock world. */
+/** As anybody of the mock world. */
 export async function logIn(page: Page, username: string) {
-  const press = (name: string) => page.getByRole('button', {name, exact: true}).tap()
   await page.addInitScript(() => localStorage.setItem('preferences\\preferredLanguage', 'en'))
   await page.goto('/')
+  await passIntro(page, username)
+}
+
+/** From the intro through the login page. */
+export async function passIntro(page: Page, username: string) {
+  const press = (name: string) => page.getByRole('button', {name, exact: true}).tap()
   const last = page.getByRole('button', {name: 'Get started', exact: true})
   await expect(async () => {
     if (await last.isHidden()) await press('Start')

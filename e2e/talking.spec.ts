@@ -1,10 +1,6 @@
 import {type Browser, expect, type Page, test} from '@playwright/test'
-import {drag} from './phone'
+import {button, drag, inSheet} from './phone'
 import {logIn, setFaults} from './service'
-
-const inSheet = (page: Page, name: string) =>
-  page.getByRole('dialog').getByRole('button', {name, exact: true}).first()
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
 
 test('two people whose line keeps breaking end with the same conversation', async ({browser}, {
   project,

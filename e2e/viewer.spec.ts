@@ -1,5 +1,5 @@
 import {expect, type Page, test} from '@playwright/test'
-import {drag, openHome, pictureUnder} from './phone'
+import {drag, openHome, pictureUnder, pinch} from './phone'
 
 const shownPicture = (page: Page) => pictureUnder(page, {x: 200, y: 400})
 
@@ -45,16 +45,9 @@ test('viewers that were opened from each other close together', async ({page}) =
 test('two fingers enlarge a picture, which returns when they let go', async ({page}) => {
   await openElement(page)
   const {width} = await shownPicture(page)
-  const touches = await page.context().newCDPSession(page)
-  const hold = (distance: number) => [
-    {x: 200 - distance / 2, y: 400, id: 0},
-    {x: 200 + distance / 2, y: 400, id: 1},
-  ]
-  await touches.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: hold(100)})
-  for (let distance = 110; distance <= 200; distance += 10)
-    await touches.send('Input.dispatchTouchEvent', {type: 'touchMove', touchPoints: hold(distance)})
+  const release = await pinch(page, {x: 200, y: 400}, {from: 100, to: 200})
   await expect.poll(async () => (await shownPicture(page)).width).toBe(width * 2)
-  await touches.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+  await release()
   await expect.poll(async () => (await shownPicture(page)).width).toBe(width)
 })
 

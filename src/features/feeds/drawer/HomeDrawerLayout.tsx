@@ -71,7 +71,7 @@ export function HomeDrawerLayout({children}: {children: ReactNode}) {
 }
 
 const useStyles = createStyles(({colors}) => ({
-  root: {flex: 1, overflow: 'hidden', backgroundColor: colors.elevated},
+  root: {flex: 1, backgroundColor: colors.elevated},
   content: {flex: 1},
   drawer: {
     position: 'absolute',
