@@ -10,6 +10,7 @@ import {Routes} from '@/platform/routes'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useBackInstead} from '@/platform/useBackInstead'
+import {useHasArrived} from '@/platform/useHasArrived'
 import {Button} from '@/ui/buttons'
 import {HeaderControl} from '@/ui/chrome'
 import {ChevronLeftIcon} from '@/ui/icons'
@@ -36,6 +37,7 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
   const bodyField = useBodyField()
   const [isMentioning, setMentioning] = useState(false)
   const {keepDraft, askBefore} = useKeepDraft()
+  const hasArrived = useHasArrived()
   const {isPublishing, publish} = usePublish(closeFlow)
   const {title, body} = draft
 
@@ -93,6 +95,8 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
         <View
           style={[
             styles.footer,
+            // "Next" stood there a moment ago.
+            !hasArrived && styles.notYet,
             isLargeText && styles.belowEachOther,
             {paddingBottom: bottom + spacing.xs},
           ]}
@@ -135,6 +139,7 @@ const useStyles = createStyles(({colors, spacing}) => ({
   page: {flex: 1, minHeight: 100},
   post: {gap: spacing.sm, padding: spacing.md},
   save: {maxWidth: '48%', paddingHorizontal: spacing.xs},
+  notYet: {pointerEvents: 'none'},
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
