@@ -14,6 +14,10 @@ export type BothSides = Checked<{
     typeof import('./features/clusters/cluster/header/TextOfLines'),
     typeof import('./features/clusters/cluster/header/TextOfLines.web')
   >
+  'features/clusters/create/useNoteTextScale': SameExports<
+    typeof import('./features/clusters/create/useNoteTextScale'),
+    typeof import('./features/clusters/create/useNoteTextScale.web')
+  >
   'features/clusters/share/cards/textLine': SameExports<
     typeof import('./features/clusters/share/cards/textLine'),
     typeof import('./features/clusters/share/cards/textLine.web')
