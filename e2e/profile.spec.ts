@@ -46,8 +46,8 @@ test('works are organized where they are, and the header stays', async ({page}) 
 
   await expect
     .poll(async () => {
-      await page.getByTestId('organize-grid').evaluate(grid => grid.scrollBy(0, 20))
-      return top - (await headerTop(page))
+      await page.getByTestId('organize-grid').evaluate(grid => grid.scrollBy(0, -20))
+      return (await headerTop(page)) - top
     })
     .toBeGreaterThan(30)
   const newOffset = await scrollTop(page, 'organize-grid')

@@ -56,6 +56,8 @@ test('a comment is still there when its sheet opens again', async ({page}) => {
   const more = page.getByRole('button', {name: 'More', exact: true})
   const comment = page.getByText('Lovely light')
   await more.tap()
+  // A field that is chosen while its sheet rises would take it to the top.
+  await page.waitForTimeout(700)
   await page.getByRole('textbox').fill('Lovely light')
   await page.getByRole('button', {name: 'Send'}).tap()
   await expect(comment).toBeVisible()
