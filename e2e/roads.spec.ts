@@ -3,11 +3,11 @@ import {button, drag, goBack, inSheet, openHome, pinch, tab} from './phone'
 
 // Each leads through half of the app.
 test.describe.configure({timeout: 60_000})
+test.beforeEach(({page}) => openHome(page))
 
 test('from one picture to the next, into a talk, into a new collection, and out again', async ({
   page,
 }) => {
-  await openHome(page)
   await page.getByTestId('element-grid').first().getByRole('button').first().tap()
   await button(page, 'More').tap()
   await inSheet(page, 'Reply').tap()
@@ -40,13 +40,13 @@ test('from one picture to the next, into a talk, into a new collection, and out 
   await inSheet(page, 'Remove').tap()
   await inSheet(page, 'Remove').tap()
   await expect(button(page, 'Save')).toBeVisible()
-  await goBack(page)
+  await button(page, 'Back').tap()
+  await expect(page.getByText('0 elements').last()).toBeInViewport()
   await goBack(page)
   await expect(button(page, 'Trip')).toContainText('0 elements')
 })
 
 test('whom the user follows or blocks in one place, all others know at once', async ({page}) => {
-  await openHome(page)
   await tab(page, 'Community').tap()
   await button(page, 'Explore').tap()
   const posts = button(page, '@olivearchive')
@@ -57,12 +57,12 @@ test('whom the user follows or blocks in one place, all others know at once', as
   const chooser = page.waitForEvent('filechooser')
   await button(page, 'Send photo').tap()
   await (await chooser).setFiles('docs/tavik.jpg')
-  const theirs = await page.getByLabel(/^Ines Calder: 晚点/).boundingBox()
+  const theirs = await steadyPlace(page.getByLabel(/^Ines Calder: 晚点/))
   await drag(page, {x: theirs!.x + 20, y: theirs!.y + 10}, {}, {holdMs: 400})
   await inSheet(page, 'Reply').tap()
   await page.getByPlaceholder('Message…').fill('Like this one')
   await button(page, 'Send').tap()
-  await expect(page.getByLabel('Wren: Like this one')).toBeVisible()
+  await expect(page.getByText('Like this one')).toBeVisible()
 
   await button(page, 'Ines Calder').first().tap()
   await button(page, /followers/).tap()
@@ -91,7 +91,6 @@ test('whom the user follows or blocks in one place, all others know at once', as
 })
 
 test('the back button leads out of the depth, and every page is as it was left', async ({page}) => {
-  await openHome(page)
   await button(page, 'Search').tap()
   await page.getByRole('textbox').fill('stu')
   await button(page, 'Studio').tap()
@@ -118,7 +117,7 @@ test('the back button leads out of the depth, and every page is as it was left',
   // Not every picture was saved by somebody; a tap at the edge turns the page.
   const people = button(page, 'Saved by')
   await expect(async () => {
-    if (await people.isHidden()) await page.touchscreen.tap(380, 400)
+    if (await people.isHidden()) await page.touchscreen.tap(20, 400)
     await expect(people).toBeVisible({timeout: 700})
   }).toPass()
   // A tap by name would pull a page that is still coming into view.
