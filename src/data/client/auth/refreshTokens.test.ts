@@ -38,19 +38,23 @@ it.each([
   expect(server.requests).toHaveLength(1)
 })
 
-it('asks again soon when an answer gets lost, as the token may be used up', async () => {
+it('asks again soon, and again, when an answer gets lost, as the token may be used up', async () => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance']})
   const server = await startServer((_request, response) => {
     if (server.requests.length === 1) response.destroy()
+    else if (server.requests.length === 2) sendJson(response, {}, 503)
     else sendJson(response, granted(NEW))
   })
   const {refreshTokens, tokenStore} = loadClient({urls: [server.url]})
   expect(await refreshTokens()).toBe(false)
   expect(tokenStore.get()).toEqual(HELD)
 
-  const isRenewed = new Promise(resolve => tokenStore.subscribe(resolve))
-  jest.advanceTimersByTime(3000)
-  expect(await isRenewed).toBe('new')
+  // Slowly, or the requests would time out.
+  while (tokenStore.get().accessToken !== 'new') {
+    jest.advanceTimersByTime(5)
+    await new Promise(setImmediate)
+  }
+  expect(server.requests).toHaveLength(3)
   jest.useRealTimers()
 })
 

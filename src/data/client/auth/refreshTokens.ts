@@ -47,12 +47,14 @@ async function exchange(refreshToken: string, repetition: number): Promise<boole
   const outcome = await requestTokens(refreshToken)
   // Who signed out or in meanwhile has other tokens, or none, and keeps them.
   const isStillHeld = () => tokenStore.get().refreshToken === refreshToken
-  if (outcome === 'unreachable' || !isStillHeld()) return false
-  if (outcome === 'lost') {
+  if (!isStillHeld()) return false
+  // Once an answer got lost, trouble of the service must not end the repetitions either.
+  if (outcome === 'lost' || (outcome === 'unreachable' && repetition > 0)) {
     const pause = PAUSES_BEFORE_REPEATING[repetition]
     if (pause) setTimeout(() => isStillHeld() && void refreshTokens(repetition + 1), pause)
     return false
   }
+  if (outcome === 'unreachable') return false
 
   if (outcome === 'refused') {
     // Each token works once, and another tab may have been first.
