@@ -1,25 +1,24 @@
-import {useIsFocused} from '@react-navigation/native'
 import {type ReactNode, useLayoutEffect, useRef} from 'react'
-import {StyleSheet, View, type ViewInstance} from 'react-native'
+import {type FocusEvent, StyleSheet, View} from 'react-native'
 import {outOfReach} from '@/platform/accessibility'
+import {useIsInFront} from '@/platform/useIsInFront'
 
 /** Browsers keep a covered screen: nothing on it can be reached until it returns, with its focus. */
 export function ScreenReach({children}: {children: ReactNode}): ReactNode {
-  const isFocused = useIsFocused()
-  const screen = useRef<ViewInstance>(null)
-  const lastFocus = useRef<HTMLElement>(null)
+  const isInFront = useIsInFront()
+  const lastButton = useRef<HTMLElement>(null)
+
+  function noteFocus({target}: FocusEvent) {
+    const element = target as unknown as HTMLElement
+    lastButton.current = element.matches('[role="button"]') ? element : null
+  }
 
   useLayoutEffect(() => {
-    if (!isFocused) return
-    lastFocus.current?.focus({preventScroll: true})
-    const view = screen.current as unknown as HTMLElement
-    return () => {
-      lastFocus.current = view.querySelector<HTMLElement>('[role="button"]:focus')
-    }
-  }, [isFocused])
+    if (isInFront) lastButton.current?.focus({preventScroll: true})
+  }, [isInFront])
 
   return (
-    <View ref={screen} {...outOfReach(!isFocused)} style={styles.filling}>
+    <View {...outOfReach(!isInFront)} style={styles.filling} onFocus={noteFocus}>
       {children}
     </View>
   )

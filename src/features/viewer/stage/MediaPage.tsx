@@ -7,6 +7,7 @@ import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {ElementDescription} from '../caption/ElementDescription'
 import {ElementMetaRow} from '../caption/ElementMetaRow'
 import type {InnerMediaCarouselHandle} from '../carousel/InnerMediaCarousel'
+import {PAGE_DOTS_HEIGHT} from '../carousel/MediaPageIndicator'
 import {FadesBelowHeader} from '../header/FadesBelowHeader'
 import {AfterPicture} from '../PictureFirst'
 import {activeElementId} from '../zoom/zoomState'
@@ -66,13 +67,17 @@ export function MediaPage({element, isActive, isCovered, onConnectionsPress}: Me
       </View>
       <FadesBelowHeader>
         {hasPages && (
-          <PictureDots
-            element={element}
-            isActive={isActive}
-            isCovered={isCovered}
-            progress={progress}
-            carousel={carousel}
-          />
+          <View style={styles.dots}>
+            <AfterPicture>
+              <PictureDots
+                element={element}
+                isActive={isActive}
+                isCovered={isCovered}
+                progress={progress}
+                carousel={carousel}
+              />
+            </AfterPicture>
+          </View>
         )}
         <View style={[styles.caption, hasPages && styles.belowDots]}>
           <TapNavigationOptOut>
@@ -89,7 +94,8 @@ export function MediaPage({element, isActive, isCovered, onConnectionsPress}: Me
 const styles = StyleSheet.create({
   // The floating bar lies over the lower end.
   page: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '20%'},
-  // As high as a folded caption from the start, so that the picture stays in place when it comes.
+  // As high from the start as what comes later, so that the picture stays in place.
+  dots: {height: PAGE_DOTS_HEIGHT},
   caption: {alignSelf: 'stretch', minHeight: 64, paddingTop: 16, paddingHorizontal: 16},
   belowDots: {paddingTop: 10},
 })
