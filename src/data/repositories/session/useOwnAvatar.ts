@@ -7,7 +7,8 @@ import {useCurrentUser} from './sessionStore'
 
 /** Follows every change of the profile; the version changes when the picture is to be loaded anew. */
 export function useOwnAvatar() {
-  const userId = useCurrentUser()?.id ?? ''
+  const user = useCurrentUser()
+  const userId = user?.id ?? ''
   const [loadCount, setLoadCount] = useState(0)
   const variables = useMemo(() => ({userId, currentUserId: userId || undefined}), [userId])
   const [{data}, askAgain] = useQuery({
@@ -23,6 +24,8 @@ export function useOwnAvatar() {
     askAgain({requestPolicy: 'network-only'})
   }, userId !== '')
 
-  const avatarUrl = data?.user?.avatarUrl?.trim()
-  return {avatar: imageFromUrl(avatarUrl), version: `${avatarUrl} ${loadCount}`}
+  // Until the service answers, the one that the session remembers.
+  const avatar = data ? imageFromUrl(data.user?.avatarUrl?.trim()) : (user?.avatar ?? null)
+  const address = typeof avatar === 'number' ? avatar : avatar?.uri
+  return {avatar, version: `${address} ${loadCount}`}
 }
