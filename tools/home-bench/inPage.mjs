@@ -22,15 +22,15 @@ export function timeChannelSwitch() {
   let pager = document.querySelector('[data-testid=element-grid]')
   while (pager.scrollWidth <= pager.clientWidth) pager = pager.parentElement
   const start = pager.scrollLeft
+  const isFilled = () =>
+    [...pager.querySelectorAll('[data-testid=element-grid], [data-testid=masonry-skeleton]')].some(
+      page => Math.abs(page.getBoundingClientRect().left) < 1,
+    )
   return new Promise(resolve => {
     const lifted = () => {
       const liftedAt = performance.now()
       const look = () => {
-        const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
-        const isFilled = middle?.closest(
-          '[data-testid=element-grid], [data-testid=masonry-skeleton]',
-        )
-        if (pager.scrollLeft !== start && isFilled) resolve(performance.now() - liftedAt)
+        if (pager.scrollLeft !== start && isFilled()) resolve(performance.now() - liftedAt)
         else requestAnimationFrame(look)
       }
       requestAnimationFrame(look)

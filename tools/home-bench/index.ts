@@ -1,7 +1,9 @@
 import '@/platform/config'
 import '@/platform/startTheme'
 import '@/platform/localisation'
+import '@/shell/listeners'
 import {registerRootComponent} from 'expo'
+import {lazy} from 'react'
 import {App} from '@/shell/App'
 import {startServices} from '@/shell/startServices'
 import {BarePicture} from './BarePicture'
@@ -11,7 +13,9 @@ const shown = new URLSearchParams(window.location.search).get('show')
 if (shown === 'picture') {
   registerRootComponent(BarePicture)
 } else if (shown === 'grid') {
-  void import('./BareGrid').then(({BareGrid}) => registerRootComponent(BareGrid))
+  registerRootComponent(
+    lazy(() => import('./BareGrid').then(({BareGrid}) => ({default: BareGrid}))),
+  )
 } else {
   startServices()
   registerRootComponent(App)

@@ -1,5 +1,7 @@
 import '@/platform/localisation'
+import '@/shell/listeners'
 import {registerRootComponent} from 'expo'
+import {lazy} from 'react'
 
 /** Each loads only its own part of the bundle. */
 const benches = {
@@ -10,7 +12,8 @@ const benches = {
 }
 
 const address = new URLSearchParams(window.location.search)
-const bench = address.get('bench') as keyof typeof benches
-void benches[bench]().then(({Bench}) =>
-  registerRootComponent(() => Bench({shown: address.get('show')})),
-)
+const WantedBench = lazy(async () => {
+  const {Bench} = await benches[address.get('bench') as keyof typeof benches]()
+  return {default: Bench}
+})
+registerRootComponent(() => <WantedBench shown={address.get('show')} />)
