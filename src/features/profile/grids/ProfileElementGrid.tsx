@@ -119,6 +119,7 @@ export const ProfileElementGrid = memo(function ProfileElementGrid({
           {...own.selection}
           elements={elements}
           columns={3}
+          onEndReached={onEndReached}
           coveredList={ref}
           scrollY={scrollY}
           contentPaddingTop={contentContainerStyle.paddingTop}
