@@ -74,11 +74,12 @@ async function measureStart() {
     }
   }
   const ratios = runs.home.map((time, round) => time / runs.picture[round])
-  console.log(`First picture of a saved feed: ${median(runs.home)} ms after navigation`)
   console.log(
-    `One bare picture in its place: ${median(runs.picture)} ms; the splash leaves at ${median(splash)} ms`,
+    `First picture of a saved feed: ${median(runs.home)} ms after navigation (wanted: before the splash leaves, at ${median(splash)} ms)`,
   )
-  console.log(`Ratio: ${median(ratios, 2)} (wanted: at most 1.5)`)
+  console.log(
+    `One bare picture, which needs next to none of the app's modules: ${median(runs.picture)} ms; ratio: ${median(ratios, 2)}`,
+  )
 }
 
 async function measureChannels() {
