@@ -1,5 +1,5 @@
 import {expect, test} from '@playwright/test'
-import {openHome} from './phone'
+import {openHome, openRoom} from './phone'
 
 const MIDDLE = {x: 200, y: 400}
 
@@ -31,4 +31,30 @@ test('makes a world around each tapped picture, finds the way back, and opens th
   await page.getByRole('button', {name: 'Back'}).last().tap()
   await expect(viewer).toBeHidden()
   await expect(seeds.last()).toBeInViewport()
+})
+
+test('stays in place while a finger of a pinch goes elsewhere, and takes it for no press', async ({
+  page,
+}) => {
+  await openRoom(page, 'canvas')
+  const picture = page.getByRole('button', {name: 'Photo'}).first()
+  // The canvas comes from afar.
+  await expect.poll(async () => (await picture.boundingBox())?.width).toBe(98)
+  const touches = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', id: number, x: number, y = 400) =>
+    touches.send('Input.dispatchTouchEvent', {type, touchPoints: [{x, y, id}]})
+
+  await touch('touchStart', 0, 100)
+  await touch('touchStart', 1, 200)
+  for (let x = 210; x <= 300; x += 10) await touch('touchMove', 1, x)
+  await touch('touchEnd', 1, 300)
+  await page.waitForTimeout(250)
+  const {x, y} = (await picture.boundingBox())!
+  await touch('touchStart', 1, 300, 700)
+  await page.waitForTimeout(250)
+  await touch('touchMove', 1, 300, 701)
+
+  const after = (await picture.boundingBox())!
+  expect(Math.hypot(after.x - x, after.y - y)).toBeLessThan(3)
+  await expect(page.getByText('last: nothing')).toBeVisible()
 })

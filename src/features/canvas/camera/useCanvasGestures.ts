@@ -1,4 +1,5 @@
 import {
+  GestureStateManager,
   useCompetingGestures,
   useLongPressGesture,
   usePanGesture,
@@ -16,8 +17,9 @@ import {
 import {scheduleOnRN} from 'react-native-worklets'
 import type {Size} from '@/platform/geometry'
 import type {WorldPoint} from '../world/layout'
-import {canOpen, pinch, type Pinch, type PinchStart, worldPointAt} from './camera'
+import {worldPointAt} from './camera'
 import {ZOOM_OPEN_RETURN} from './motion'
+import {beginPinch, canOpen, movePinch, type Pinch} from './pinch'
 import {type CameraValues, glideTo, readCamera, setCamera} from './useCamera'
 
 const TAP_MS = 250
@@ -50,14 +52,26 @@ export function useCanvasGestures({
   onOpen,
 }: CanvasGestures) {
   const {camX, camY, scale} = camera
-  const pinchStart = useSharedValue<PinchStart | null>(null)
-  const lastPinch = useSharedValue<Pinch | null>(null)
+  const hasTwoFingers = useSharedValue(false)
+  const pinch = useSharedValue<Pinch | null>(null)
   const landsAt = useSharedValue(0)
   const isCatching = useSharedValue(false)
 
+  /** To phones and browsers, a finger that joins a pinch could as well pan, tap or press. */
+  function joinsPinch(handlerTag: number) {
+    'worklet'
+    if (!hasTwoFingers.get()) return false
+    GestureStateManager.fail(handlerTag)
+    // Browsers don't tell of a finger that has left and come back elsewhere.
+    const current = pinch.get()
+    if (current) pinch.set({...current, fingerCount: 0})
+    return true
+  }
+
   const pan = usePanGesture({
     maxPointers: 1,
-    onBegin() {
+    onBegin({handlerTag}) {
+      if (joinsPinch(handlerTag)) return
       // A finger catches the world in its flight, and asks for nothing more.
       isCatching.set(Date.now() < landsAt.get())
       landsAt.set(0)
@@ -79,31 +93,30 @@ export function useCanvasGestures({
   })
 
   const zoom = usePinchGesture({
-    onActivate({focalX, focalY}) {
-      const start = {camera: readCamera(camera), focal: {x: focalX, y: focalY}}
-      pinchStart.set(start)
-      lastPinch.set(null)
-      if (canOpen(start.camera.scale)) {
-        scheduleOnRN(onDeepPinch, worldPointAt(start.focal, start.camera, viewport))
-      }
+    onBegin() {
+      hasTwoFingers.set(true)
     },
-    onUpdate({scale: factor, focalX, focalY, numberOfPointers}) {
-      const start = pinchStart.get()
-      // On phones a pinch lasts until both fingers have left, and the focal point would leap to the other.
-      if (!start || numberOfPointers < 2) return
-      const next = pinch(start, factor, {x: focalX, y: focalY}, viewport)
-      lastPinch.set(next)
+    onActivate({focalX, focalY, scale: factor, numberOfPointers: count}) {
+      const fingers = {count, factor, focal: {x: focalX, y: focalY}}
+      const begun = beginPinch(readCamera(camera), fingers, viewport)
+      pinch.set(begun)
+      if (canOpen(begun)) scheduleOnRN(onDeepPinch, begun.startPoint)
+    },
+    onUpdate({focalX, focalY, scale: factor, numberOfPointers: count}) {
+      const current = pinch.get()
+      if (!current) return
+      const next = movePinch(current, {count, factor, focal: {x: focalX, y: focalY}}, viewport)
+      pinch.set(next)
       setCamera(camera, next.camera)
       openProgress.set(next.openProgress)
     },
     onDeactivate({canceled}) {
-      const start = pinchStart.get()
-      const last = lastPinch.get()
-      if (start && last?.asksToOpen && !canceled) {
+      const last = pinch.get()
+      if (last?.asksToOpen && !canceled) {
         setCamera(camera, last.lastingCamera)
         openProgress.set(0)
         scheduleOnRN(onDeepPinch, null)
-        scheduleOnRN(onOpen, worldPointAt(start.focal, start.camera, viewport))
+        scheduleOnRN(onOpen, last.startPoint)
       } else if (last && last.openProgress > 0) {
         const {camX: x, camY: y, scale: lastingScale} = last.lastingCamera
         glideTo(camera, {x, y, scale: lastingScale}, ZOOM_OPEN_RETURN)
@@ -115,11 +128,18 @@ export function useCanvasGestures({
         )
       } else scheduleOnRN(onDeepPinch, null)
     },
+    onFinalize() {
+      hasTwoFingers.set(false)
+      pinch.set(null)
+    },
   })
 
   const longPress = useLongPressGesture({
     minDuration: LONG_PRESS_MS,
     maxDistance: LONG_PRESS_DISTANCE,
+    onBegin({handlerTag}) {
+      joinsPinch(handlerTag)
+    },
     onActivate({x, y}) {
       if (isCatching.get()) return
       scheduleOnRN(onLongPress, worldPointAt({x, y}, readCamera(camera), viewport))
@@ -128,6 +148,9 @@ export function useCanvasGestures({
 
   const tap = useTapGesture({
     maxDuration: TAP_MS,
+    onBegin({handlerTag}) {
+      joinsPinch(handlerTag)
+    },
     onDeactivate({x, y, canceled}) {
       if (canceled || isCatching.get()) return
       scheduleOnRN(onTap, worldPointAt({x, y}, readCamera(camera), viewport))
