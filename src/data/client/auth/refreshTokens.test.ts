@@ -36,13 +36,15 @@ it.each([
   expect(tokenStore.get()).toEqual(expected)
   expect(onFailure).toHaveBeenCalledTimes(expected === NONE ? 1 : 0)
   expect(server.requests).toHaveLength(1)
+  // Or it would be asked again.
+  tokenStore.clear()
 })
 
-it('asks again soon, and again, when an answer gets lost, as the token may be used up', async () => {
+it('asks again soon, and again, until the service answers, as the token may be used up', async () => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance']})
   const server = await startServer((_request, response) => {
-    if (server.requests.length === 1) response.destroy()
-    else if (server.requests.length === 2) sendJson(response, {}, 503)
+    if (server.requests.length === 2) response.destroy()
+    else if (server.requests.length < 4) sendJson(response, {}, 502)
     else sendJson(response, granted(NEW))
   })
   const {refreshTokens, tokenStore} = loadClient({urls: [server.url]})
@@ -54,7 +56,7 @@ it('asks again soon, and again, when an answer gets lost, as the token may be us
     jest.advanceTimersByTime(5)
     await new Promise(setImmediate)
   }
-  expect(server.requests).toHaveLength(3)
+  expect(server.requests).toHaveLength(4)
   jest.useRealTimers()
 })
 

@@ -4,12 +4,13 @@ import {apiFetch} from '../endpoints/apiEndpoints'
 import {REQUEST_HEADERS} from './clientIdentity'
 import {tokenStore, type TokenPair} from './tokenStore'
 
-/** A service may have used up the token whose answer got lost, and takes it again only for a moment. */
-const PAUSES_BEFORE_REPEATING = [3000, 10_000, 20_000]
+/** Without its answer, the service may have used up the token, which it takes again only for a while. */
+const PAUSES_BEFORE_REPEATING = [3000, 5000, 10_000, 15_000, 20_000]
 
 type Refresh = {refreshToken: string; succeeded: Promise<boolean>}
 
 let pending: Refresh | undefined
+let repetitionTimer: ReturnType<typeof setTimeout> | undefined
 let onAuthFailure: (() => void) | undefined
 let isSessionStored = () => false
 
@@ -48,14 +49,11 @@ async function exchange(refreshToken: string, repetition: number): Promise<boole
   // Who signed out or in meanwhile has other tokens, or none, and keeps them.
   const isStillHeld = () => tokenStore.get().refreshToken === refreshToken
   if (!isStillHeld()) return false
-  // Once an answer got lost, trouble of the service must not end the repetitions either.
-  if (outcome === 'lost' || (outcome === 'unreachable' && repetition > 0)) {
-    const pause = PAUSES_BEFORE_REPEATING[repetition]
-    if (pause) setTimeout(() => isStillHeld() && void refreshTokens(repetition + 1), pause)
+
+  if (outcome === 'unreachable') {
+    repeatLater(refreshToken, repetition)
     return false
   }
-  if (outcome === 'unreachable') return false
-
   if (outcome === 'refused') {
     // Each token works once, and another tab may have been first.
     if (isSessionStored() && (await tokenStore.catchUp())) return true
@@ -68,10 +66,17 @@ async function exchange(refreshToken: string, repetition: number): Promise<boole
   return true
 }
 
+function repeatLater(refreshToken: string, repetition: number) {
+  clearTimeout(repetitionTimer)
+  const pause = PAUSES_BEFORE_REPEATING[repetition]
+  if (pause === undefined) return
+  repetitionTimer = setTimeout(() => {
+    if (tokenStore.get().refreshToken === refreshToken) void refreshTokens(repetition + 1)
+  }, pause)
+}
+
 /** Goes past the GraphQL client, whose operations wait for the outcome. */
-async function requestTokens(
-  refreshToken: string,
-): Promise<TokenPair | 'refused' | 'unreachable' | 'lost'> {
+async function requestTokens(refreshToken: string): Promise<TokenPair | 'refused' | 'unreachable'> {
   if (!API_URL) return 'unreachable'
   try {
     const response = await apiFetch(API_URL, {
@@ -84,7 +89,7 @@ async function requestTokens(
     })
     return judge(response.status, await response.text())
   } catch {
-    return 'lost'
+    return 'unreachable'
   }
 }
 
