@@ -10,7 +10,7 @@ import {SheetFrame, SheetScrollArea, useOpeningState} from '@/ui/sheets'
 import {ChatAvatar} from '../../conversations/ChatAvatar'
 import {conversationTitle} from '../../conversations/names'
 import {useChatStore} from '../../store/chatStore'
-import {forwardMessage} from '../../store/sending'
+import {forwardMessage} from '../../store/forwarding'
 import {useChatErrorToast} from '../../useChatErrorToast'
 
 type ChatForwardSheetProps = {
