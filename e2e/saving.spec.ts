@@ -48,15 +48,42 @@ test('a note survives its sheet and a service that fails', async ({page}, {proje
   await expect(add).toBeDisabled()
 })
 
+test('a link that the service refuses is there again to be corrected', async ({page}, {
+  project,
+}) => {
+  test.skip(project.name !== 'service', 'The built-in backend never fails to save one.')
+  await signInToService(page)
+  await openHome(page)
+  const address = page.getByRole('dialog').getByRole('textbox')
+
+  await openForm(page, 'Link')
+  await address.fill('example.com/lamp')
+  await setFaults({status: 500, operations: ['CreateElementFromUrl']})
+  await button(page, 'Add URL').tap()
+  await expect(page.getByText('Failed to create element')).toBeVisible()
+  await setFaults()
+
+  await openForm(page, 'Link')
+  await expect(address).toHaveValue('example.com/lamp')
+  await button(page, 'Add URL').tap()
+  await expect(page.getByText('Element created')).toBeVisible()
+  await openForm(page, 'Link')
+  await expect(address).toHaveValue('')
+})
+
 async function hold(page: Page, point: Point) {
   await expect(page.getByRole('dialog')).toBeHidden()
   await drag(page, point, {}, {holdMs: 400})
   await expect(page.getByRole('dialog', {name: 'Save'})).toBeVisible()
 }
 
-async function openNote(page: Page) {
+async function openForm(page: Page, name: 'Link' | 'Note') {
   await expect(page.getByRole('dialog')).toBeHidden()
   await button(page, 'Upload').tap()
-  await page.getByRole('dialog').getByRole('button', {name: 'Note'}).tap()
+  await page.getByRole('dialog').getByRole('button', {name}).tap()
+}
+
+async function openNote(page: Page) {
+  await openForm(page, 'Note')
   await expect(page.getByRole('toolbar')).toBeVisible()
 }

@@ -11,7 +11,7 @@ import {useToastStore} from '@/ui/feedback'
 import {AppSheet, SheetGrabber, SheetScrollArea, useOpeningState} from '@/ui/sheets'
 import {convertSupportedHtmlToMarkdown} from './convertSupportedHtmlToMarkdown'
 import {CreateSheetHeader} from './CreateSheetHeader'
-import {changeNoteDraft, openNoteDraft, sendNoteDraft} from './noteDrafts'
+import {changeDraft, openDraft, sendDraft} from './drafts'
 
 const EDITOR_SHARE = 0.3
 const HIGHEST = 0.9
@@ -36,13 +36,13 @@ export function NoteSheet({visible, target, onClose, onSubmit}: NoteSheetProps) 
   const [footerHeight, setFooterHeight] = useState(0)
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   const [note, setNote] = useOpeningState(visible, () => {
-    const {id, html, options} = openNoteDraft(target)
+    const {id, text: html, options} = openDraft('note', target)
     return {id, html, options, isEmpty: !convertSupportedHtmlToMarkdown(html)}
   })
 
   const submit = () =>
-    void sendNoteDraft(note.id, async ({html, options}) => {
-      const markdown = convertSupportedHtmlToMarkdown(html)
+    void sendDraft(note.id, async ({text, options}) => {
+      const markdown = convertSupportedHtmlToMarkdown(text)
       if (markdown) return onSubmit(markdown, options)
       useToastStore.getState().showError({text: t('toast.createElementFailed')})
       return false
@@ -85,7 +85,7 @@ export function NoteSheet({visible, target, onClose, onSubmit}: NoteSheetProps) 
                 const isEmpty = !text.trim()
                 setNote(latest => (latest.isEmpty === isEmpty ? latest : {...latest, isEmpty}))
               }}
-              onChangeHtml={html => changeNoteDraft(note.id, {html})}
+              onChangeHtml={text => changeDraft(note.id, {text})}
             />
           </Suspense>
           <PostOptions
@@ -94,7 +94,7 @@ export function NoteSheet({visible, target, onClose, onSubmit}: NoteSheetProps) 
             onBeforeNavigate={onClose}
             onChange={changes => {
               const options = {...note.options, ...changes}
-              changeNoteDraft(note.id, {options})
+              changeDraft(note.id, {options})
               setNote(latest => ({...latest, options}))
             }}
           />

@@ -1,36 +1,49 @@
 import {type ComponentRef, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {ScrollView, type TextInputInstance, useWindowDimensions, View} from 'react-native'
-import {DEFAULT_POST_OPTIONS, PostOptions, type PostOptionsValue} from '@/features/publish'
+import type {ElementCreateTarget} from '@/data/repositories/records/elements'
+import {PostOptions, type PostOptionsValue} from '@/features/publish'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {FittingInput} from '@/ui/inputs'
 import {AppSheet, SheetGrabber, SheetScrollArea, useOpeningState} from '@/ui/sheets'
 import {CreateSheetHeader} from './CreateSheetHeader'
+import {changeDraft, dropDraft, openDraft, sendDraft} from './drafts'
 import {toWebAddress} from './webAddress'
 
 const HIGHEST = 0.9
 
 type UrlSheetProps = {
   visible: boolean
+  target: ElementCreateTarget
   onClose: () => void
-  onSubmit: (url: string, options: PostOptionsValue) => void
+  /** Tells whether the link has been saved. */
+  onSubmit: (url: string, options: PostOptionsValue) => Promise<boolean>
 }
 
-export function UrlSheet({visible, onClose, onSubmit}: UrlSheetProps) {
+/** An address to save. If the service refuses it, it is there again to be corrected. */
+export function UrlSheet({visible, target, onClose, onSubmit}: UrlSheetProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {height} = useWindowDimensions()
   const input = useRef<TextInputInstance>(null)
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
-  const [text, setText] = useOpeningState(visible, () => '')
-  const [options, setOptions] = useOpeningState(visible, () => DEFAULT_POST_OPTIONS)
+  const [{id, text, options}, setLink] = useOpeningState(visible, () => openDraft('link', target))
   const url = toWebAddress(text)
+
+  function change(changes: {text?: string; options?: PostOptionsValue}) {
+    changeDraft(id, changes)
+    setLink(latest => ({...latest, ...changes}))
+  }
+  function close() {
+    dropDraft(id)
+    onClose()
+  }
 
   return (
     <AppSheet
       visible={visible}
-      onClose={onClose}
+      onClose={close}
       label={t('cluster.newUrl')}
       scrollableRef={page}
       // With large text, a small phone has no room for all.
@@ -39,7 +52,7 @@ export function UrlSheet({visible, onClose, onSubmit}: UrlSheetProps) {
     >
       <SheetGrabber style={styles.grabber} />
       <View style={styles.header}>
-        <CreateSheetHeader title={t('cluster.newUrl')} onClosePress={onClose} />
+        <CreateSheetHeader title={t('cluster.newUrl')} onClosePress={close} />
       </View>
       <SheetScrollArea style={styles.page}>
         <ScrollView
@@ -51,7 +64,7 @@ export function UrlSheet({visible, onClose, onSubmit}: UrlSheetProps) {
           <FittingInput
             ref={input}
             value={text}
-            onChangeText={setText}
+            onChangeText={typed => change({text: typed})}
             placeholder={t('cluster.urlPlaceholder')}
             accessibilityLabel={t('cluster.newUrl')}
             keyboardType="url"
@@ -62,14 +75,14 @@ export function UrlSheet({visible, onClose, onSubmit}: UrlSheetProps) {
           <PostOptions
             inSheet
             value={options}
-            onChange={changes => setOptions({...options, ...changes})}
-            onBeforeNavigate={onClose}
+            onChange={changes => change({options: {...options, ...changes}})}
+            onBeforeNavigate={close}
           />
           <Button
             fullWidth
             text={t('cluster.addUrl')}
             disabled={!url}
-            onPress={() => url && onSubmit(url, options)}
+            onPress={() => url && void sendDraft(id, () => onSubmit(url, options))}
           />
         </ScrollView>
       </SheetScrollArea>
