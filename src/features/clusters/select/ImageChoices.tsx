@@ -1,4 +1,4 @@
-import {useCallback} from 'react'
+import {type ReactNode, useCallback} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -18,6 +18,8 @@ type ImageChoicesProps = {
   selection: ReadonlyMap<string, unknown>
   onToggle: (element: SearchElementItem) => void
   onEndReached: () => void
+  /** When nothing is on its way. */
+  emptyView: ReactNode
 }
 
 /** Pictures to tick. */
@@ -28,6 +30,7 @@ export function ImageChoices({
   selection,
   onToggle,
   onEndReached,
+  emptyView,
 }: ImageChoicesProps) {
   const {t} = useTranslation()
   const styles = useStyles()
@@ -56,7 +59,7 @@ export function ImageChoices({
           {title}
         </Text>
       }
-      emptyView={isLoading && <ImagesToCome />}
+      emptyView={isLoading ? <ImagesToCome /> : emptyView}
       contentContainerStyle={{paddingBottom: bottom + ROOM_FOR_BUTTON}}
     />
   )

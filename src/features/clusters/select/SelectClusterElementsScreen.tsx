@@ -6,6 +6,7 @@ import type {ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
+import {FeedMessage, InPlaceOfElements} from '@/ui/feed'
 import {GroupedImagesHeader} from './GroupedImagesHeader'
 import {ImageChoices} from './ImageChoices'
 import {showNewCluster} from './showNewCluster'
@@ -25,8 +26,8 @@ export function SelectClusterElementsScreen({
   useHideDynamicBar()
 
   const searchTerm = params.searchTerm.trim()
-  const {elements, fetching, fetchMore} = useImageSearch(searchTerm)
-  const isLoading = fetching && elements.length === 0
+  const {elements, ...search} = useImageSearch(searchTerm)
+  const isLoading = search.fetching && elements.length === 0
   const {selection, toggle} = useSelection()
 
   const isNew = params.completionLabel !== 'done'
@@ -49,7 +50,8 @@ export function SelectClusterElementsScreen({
         isLoading={isLoading}
         selection={selection}
         onToggle={toggle}
-        onEndReached={fetchMore}
+        onEndReached={search.fetchMore}
+        emptyView={searchTerm && <InPlaceOfElements list={search} emptyView={<NothingFound />} />}
       />
       <LinearGradient
         pointerEvents="box-none"
@@ -69,9 +71,24 @@ export function SelectClusterElementsScreen({
   )
 }
 
+function NothingFound() {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  return (
+    <View style={styles.nothing}>
+      <FeedMessage
+        topInset={0}
+        title={t('explore.searchElementsEmptyTitle')}
+        subtitle={t('cluster.noSimilarElementsHint')}
+      />
+    </View>
+  )
+}
+
 const useStyles = createStyles(({colors, spacing}) => ({
   screen: {flex: 1, backgroundColor: colors.background},
   chosen: {height: 70, alignItems: 'center', justifyContent: 'center'},
+  nothing: {paddingVertical: 120},
   footer: {
     position: 'absolute',
     bottom: 0,
