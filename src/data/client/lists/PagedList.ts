@@ -15,6 +15,8 @@ import type {CursorPaginationOptions, PaginatedQueryResult, SettleNotice} from '
 import {withoutHoles} from './withoutHoles'
 
 const PULL_INDICATOR_MS = 1_000
+/** Whoever waits at the end of a list cannot scroll there again. */
+const MORE_TRIES_AFTER_MS = [2_000, 4_000, 8_000]
 
 type Start<Data, Item> = {
   policy: RequestPolicy
@@ -47,6 +49,9 @@ export class PagedList<Data, Item> {
   /** Something may have changed since the first page was asked for. */
   private wantsRenewal = false
   private pullTimer: ReturnType<typeof setTimeout> | undefined
+  private retryTimer: ReturnType<typeof setTimeout> | undefined
+  /** By itself, since the user has last come to the end. */
+  private tryCount = 0
   /** Since the last question: one that was lost with the network may fail only after its return. */
   private networkReturn = new Promise<void>(() => {})
 
@@ -113,11 +118,13 @@ export class PagedList<Data, Item> {
     this.isConnected = false
     this.watches.stopAll()
     this.showPull(false)
+    clearTimeout(this.retryTimer)
   }
 
   readonly fetchMore = (): boolean => {
     const {nextCursor} = this.content
     if (nextCursor === undefined || !this.canFetchMore()) return false
+    this.tryCount = 0
     if (this.state.request) {
       this.wantsMore = true
       this.show()
@@ -215,21 +222,32 @@ export class PagedList<Data, Item> {
     this.settle(request, {status: 'success', itemCount: answer.itemCount})
   }
 
-  private fail(cursor: string | null, error: CombinedError) {
-    const {request} = this.state
+  private fail(cursor: string | null, newError: CombinedError) {
+    // While the list tries by itself, nobody needs to hear more than once that it has failed.
+    const {request, error = newError} = this.state
     if (request?.cursor !== cursor) return
     this.placeholder = undefined
     this.setState({request: undefined, error})
     if (request.kind === 'first') this.options.onFirstPageError?.()
     this.settle(request, {status: 'error'})
+    if (request.kind === 'more') this.tryAgainLater(error, request)
     if (error.networkError) void this.networkReturn.then(() => this.recoverFrom(error, request))
+  }
+
+  private tryAgainLater(error: CombinedError, request: PageRequest) {
+    const delay = MORE_TRIES_AFTER_MS[this.tryCount]
+    // Who follows the pages looks after them, too.
+    if (delay === undefined || this.options.onFetchMoreSettled) return
+    this.tryCount++
+    clearTimeout(this.retryTimer)
+    this.retryTimer = setTimeout(() => this.recoverFrom(error, request), delay)
   }
 
   /** Unless somebody has asked again since. */
   private recoverFrom(error: CombinedError, {kind}: PageRequest) {
     if (!this.isConnected || this.state.error !== error) return
     if (kind === 'first') this.revalidate()
-    if (kind === 'more') this.retryCurrentPage()
+    if (kind === 'more' && this.retryCurrentPage()) this.setState({error})
   }
 
   private settle({kind}: PageRequest, notice: SettleNotice) {

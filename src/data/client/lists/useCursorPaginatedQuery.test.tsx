@@ -197,6 +197,27 @@ it('loads what failed as soon as the phone is back online', async () => {
   expect(service.requests).toHaveLength(4)
 })
 
+it('tries a later page again by itself, thrice at most, before the user comes to the end anew', async () => {
+  jest.useFakeTimers()
+  const {service, list, ids} = showList()
+  await service.latest().answer(aPage(['a'], 'after-a'))
+  act(() => void list().fetchMore())
+  for (const seconds of [2, 4, 8, 60]) {
+    await service.latest().answer(new Error(`the bridge is out, for ${seconds} seconds`))
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1_000))
+    expect(list().error?.message).toMatch('for 2 seconds')
+  }
+  expect(service.requests).toHaveLength(5)
+
+  act(() => void list().fetchMore())
+  await service.latest().answer(new Error('the bridge is out'))
+  await act(() => jest.advanceTimersByTimeAsync(2_000))
+  await service.latest().answer(aPage(['b']))
+  expect(ids()).toEqual(['a', 'b'])
+  expect(list().error).toBeUndefined()
+  jest.useRealTimers()
+})
+
 it('can ask again from within the news that the first page failed', async () => {
   const retry = {current: () => {}}
   const {service, list, ids} = showList({more: {onFirstPageError: () => retry.current()}})
