@@ -34,7 +34,7 @@ function open<Feed>(useFeed: () => Feed, data: object): Feed {
   return renderHook(useFeed, {wrapper}).result.current
 }
 
-it.each([
+it.each<[string, () => {elements: readonly {id: string}[]}, object]>([
   ['For You', useForYouFeed, FOR_YOU],
   [
     'Following',

@@ -1,11 +1,13 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
+import type {PaginatedQueryResult} from '@/data/client/lists/paginatedQuery'
+import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import {createStyles} from '@/platform/theme'
 import {FeedErrorState} from './FeedMessage'
 import {MasonrySkeleton} from './MasonrySkeleton'
 
 type InPlaceOfElementsProps = {
-  list: {isLoadingInitial: boolean; error?: unknown; refresh: () => void}
+  list: Omit<PaginatedQueryResult<unknown, unknown>, 'data' | 'items'>
   /** When there is truly nothing. */
   emptyView: ReactNode
 }
@@ -13,7 +15,8 @@ type InPlaceOfElementsProps = {
 /** Below a page's own header, while its grid has no elements. */
 export function InPlaceOfElements({list, emptyView}: InPlaceOfElementsProps) {
   const styles = useStyles()
-  if (list.isLoadingInitial) return <MasonrySkeleton topInset={0} />
+  const isLookingFurther = useLookFurther(list, true)
+  if (list.isLoadingInitial || isLookingFurther) return <MasonrySkeleton topInset={0} />
   if (!list.error) return emptyView
   return (
     <View style={styles.error}>

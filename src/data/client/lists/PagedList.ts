@@ -314,6 +314,7 @@ export class PagedList<Data, Item> {
       isPullingToRefresh: request?.kind === 'replacement' || this.pullTimer !== undefined,
       hasResolvedFirstPage,
       hasNextPage: this.content.nextCursor !== undefined,
+      pageCount: pages.length,
       canFetchMore: this.canFetchMore(),
       fetchMore: this.fetchMore,
       retryCurrentPage: this.retryCurrentPage,

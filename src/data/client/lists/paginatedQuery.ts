@@ -62,6 +62,7 @@ export type PaginatedQueryResult<Data, Item> = {
   /** The service itself has answered for the first page. */
   hasResolvedFirstPage: boolean
   hasNextPage: boolean
+  pageCount: number
   canFetchMore: boolean
   /** These never change identity. The first two tell whether they sent a request. */
   fetchMore: () => boolean

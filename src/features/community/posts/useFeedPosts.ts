@@ -1,4 +1,5 @@
-import {useEffect, useMemo} from 'react'
+import {useMemo} from 'react'
+import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import {usePagedField} from '@/data/client/lists/usePagedField'
 import {
   ChannelPostsDocument,
@@ -39,22 +40,17 @@ export function useFeedPosts(source: FeedPostSource) {
   const posts = useMemo(() => withoutHidden(allPosts, settings), [allPosts, settings])
   const elements = useMemo(() => posts.flatMap(post => post.elements), [posts])
 
-  // Nobody comes to the end of a list in which all so far is hidden.
-  const isSearching = posts.length === 0 && list.hasNextPage && !list.error
-  const {fetching, fetchMore} = list
-  useEffect(() => {
-    if (isSearching && !fetching) fetchMore()
-  }, [isSearching, fetching, fetchMore])
+  const isLookingFurther = useLookFurther(list, posts.length === 0)
 
   return {
     posts,
     /** Of all posts, in their order: what the viewer pages through. */
     elements,
-    loading: fetching || isSearching,
+    loading: list.fetching || isLookingFurther,
     error: list.error,
     isPullingToRefresh: list.isPullingToRefresh,
     hasNextPage: list.hasNextPage,
-    loadMore: fetchMore,
+    loadMore: list.fetchMore,
     refresh: list.refresh,
     revalidate: list.revalidate,
   }

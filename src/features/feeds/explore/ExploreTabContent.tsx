@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next'
 import {Text} from 'react-native'
+import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
@@ -36,6 +37,7 @@ export function ExploreTabContent({
   const source = channel ? channelElements : category
 
   const elements = useVisibleElements(source.elements)
+  const isLookingFurther = useLookFurther(source, elements.length === 0)
   const {scrollY} = useTabListReselect({...grid, pagerActive, refresh: source.refresh})
   const openElement = useOpenElement({
     elements,
@@ -50,10 +52,10 @@ export function ExploreTabContent({
     contextId: tabKey,
   })
 
-  if (source.error && !source.loading && elements.length === 0) {
+  if (source.error && !source.fetching && elements.length === 0) {
     return <FeedErrorState topInset={grid.headerHeight} onRetry={source.refresh} />
   }
-  const isEmptyChannel = channel !== undefined && !source.loading
+  const isEmptyChannel = channel !== undefined && !source.fetching && !isLookingFurther
   return (
     <FeedGrid
       {...grid}

@@ -56,15 +56,5 @@ function useElementList<Data>(list: PaginatedQueryResult<Data, ElementTileAnswer
   const {items} = list
   const elements = useMemo(() => toElementTiles(items), [items])
 
-  return {
-    elements,
-    loading: list.fetching,
-    error: list.error,
-    isLoadingInitial: list.isLoadingInitial,
-    isFetchingMore: list.isFetchingMore,
-    isPullingToRefresh: list.isPullingToRefresh,
-    hasNextPage: list.hasNextPage,
-    loadMore: list.fetchMore,
-    refresh: list.refresh,
-  }
+  return {...list, elements, loadMore: list.fetchMore}
 }

@@ -1,3 +1,4 @@
+import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
@@ -14,6 +15,7 @@ export function FollowingFeed({pagerActive, onOpenViewer, ...grid}: FeedPage) {
   const {headerHeight} = grid
   const feed = useFollowingFeed()
   const elements = useVisibleElements(feed.elements)
+  const isLookingFurther = useLookFurther(feed, elements.length === 0)
   const {scrollY} = useTabListReselect({...grid, pagerActive, refresh: feed.refresh})
   const openElement = useOpenElement({
     elements,
@@ -27,7 +29,7 @@ export function FollowingFeed({pagerActive, onOpenViewer, ...grid}: FeedPage) {
   })
 
   if (elements.length === 0) {
-    if (feed.loading) return <MasonrySkeleton topInset={headerHeight} />
+    if (feed.fetching || isLookingFurther) return <MasonrySkeleton topInset={headerHeight} />
     if (feed.error) return <FeedErrorState topInset={headerHeight} onRetry={feed.refresh} />
     return (
       <FeedEmptyState topInset={headerHeight} subtitleKey="home.feedEmptyStateSubtitleFollowing" />

@@ -50,11 +50,8 @@ export function useFollowingFeed() {
   )
 
   return {
+    ...list,
     elements,
-    loading: fetching,
-    isPullingToRefresh: list.isPullingToRefresh,
-    error: list.error,
-    hasNextPage: list.hasNextPage,
     loadMore: list.fetchMore,
 
     refresh() {

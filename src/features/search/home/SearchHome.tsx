@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {ScrollHandlerProcessed} from 'react-native-reanimated'
+import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
 import {useElementHistory} from '@/features/profile'
@@ -39,6 +40,7 @@ export function SearchHome({
   const styles = useStyles()
   const history = useElementHistory('views')
   const elements = useVisibleElements(history.elements)
+  const isLookingFurther = useLookFurther(history, elements.length === 0)
   const {openById} = useOpenElementViewer({
     elements,
     loadMore: history.fetchMore,
@@ -67,7 +69,7 @@ export function SearchHome({
           ) : null
         }
         emptyView={
-          history.isLoadingInitial ? null : history.error ? (
+          history.isLoadingInitial || isLookingFurther ? null : history.error ? (
             <View style={styles.failure}>
               <FeedErrorState topInset={0} onRetry={history.refresh} />
             </View>

@@ -1,4 +1,5 @@
 import {useWindowDimensions, View} from 'react-native'
+import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import type {SearchClusterResult} from '@/data/repositories/records/search'
 import {CollectionCard} from '@/features/profile'
 import {createStyles} from '@/platform/theme'
@@ -20,11 +21,12 @@ export function ClustersTab({searchTerm, bottomInset, onClusterPress}: ClustersT
   const {width} = useWindowDimensions()
   const search = useExploreSearchClusters(searchTerm)
   const {clusters} = search
+  const isLookingFurther = useLookFurther(search, clusters.length === 0)
   useImagePrefetch(clusters, {getUri: coverAddress})
   const cardWidth = (width - DEFAULT_GRID_GAP * (DEFAULT_NUM_COLUMNS + 1)) / DEFAULT_NUM_COLUMNS
 
   if (clusters.length === 0) {
-    if (search.fetching) return <MasonrySkeleton topInset={0} />
+    if (search.fetching || isLookingFurther) return <MasonrySkeleton topInset={0} />
     if (search.error) return <FeedErrorState topInset={0} onRetry={search.refresh} />
     return <EmptyResults titleKey="explore.searchClustersEmptyTitle" />
   }

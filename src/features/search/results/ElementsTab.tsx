@@ -1,5 +1,6 @@
 import {useMemo} from 'react'
 import {View} from 'react-native'
+import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useOpenElementViewer, type ViewerOpening} from '@/features/viewer'
@@ -33,6 +34,7 @@ export function ElementsTab({
   const styles = useStyles()
   const search = useExploreSearchElements(searchTerm)
   const elements = useVisibleElements(search.elements)
+  const isLookingFurther = useLookFurther(search, elements.length === 0)
   const {openById} = useOpenElementViewer({
     elements,
     loadMore: search.fetchMore,
@@ -47,7 +49,7 @@ export function ElementsTab({
   const viewabilityPairs = useElementsInView(elements, isActive)
 
   if (elements.length === 0) {
-    if (search.fetching) return <MasonrySkeleton topInset={0} />
+    if (search.fetching || isLookingFurther) return <MasonrySkeleton topInset={0} />
     if (search.error) return <FeedErrorState topInset={0} onRetry={search.refresh} />
     return <EmptyResults titleKey="explore.searchElementsEmptyTitle" />
   }

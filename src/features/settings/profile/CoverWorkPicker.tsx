@@ -2,6 +2,7 @@ import {useCallback, useMemo} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Modal, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useUserElements} from '@/features/profile'
 import {createStyles, useTheme} from '@/platform/theme'
@@ -53,13 +54,15 @@ function Works({userId, onPick}: Pick<CoverWorkPickerProps, 'userId' | 'onPick'>
   const {bottom} = useSafeAreaInsets()
   const works = useUserElements({userId, origin: 'WORKS'})
   const pictures = useMemo(() => works.elements.filter(hasPicture), [works.elements])
+  const isLookingFurther = useLookFurther(works, pictures.length === 0)
   const renderWork = useCallback(
     (element: ElementTileItem) => <Work element={element} onPick={onPick} />,
     [onPick],
   )
 
   if (pictures.length === 0) {
-    if (works.isLoadingInitial) return <LogoSpinner size={40} style={styles.spinner} />
+    if (works.isLoadingInitial || isLookingFurther)
+      return <LogoSpinner size={40} style={styles.spinner} />
     if (works.error) return <LoadErrorState onRetry={works.refresh} />
     return <Text style={styles.empty}>{t('settings.coverNoWorks')}</Text>
   }

@@ -1,6 +1,7 @@
 import {useMemo} from 'react'
 import {createListMerger} from '@/data/client/lists/listMergers'
 import {useCursorPaginatedQuery} from '@/data/client/lists/useCursorPaginatedQuery'
+import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import {SIMILAR_PAGE_SIZE} from '@/data/client/pageSizes'
 import type {ResultOf} from '@/data/operations/document'
 import {SimilarElementsDocument} from '@/data/operations/elements'
@@ -23,5 +24,7 @@ export function useSimilarElements(elementId: string, {enabled}: {enabled: boole
     },
   )
   const tiles = useMemo(() => list.items.map(toElementTile), [list.items])
-  return {...list, elements: useVisibleElements(tiles)}
+  const elements = useVisibleElements(tiles)
+  useLookFurther(list, elements.length === 0)
+  return {...list, elements}
 }

@@ -1,4 +1,5 @@
 import {useCallback, useState} from 'react'
+import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {ScopedSearchOverlay} from '@/features/search'
@@ -22,6 +23,7 @@ export function ClusterSearch({cluster, onClose, onBack}: ClusterSearchProps) {
   const attribution = clusterAttribution(cluster)
   const list = useClusterSearch(cluster.id, term)
   const elements = useVisibleElements(list.elements)
+  useLookFurther(list, elements.length === 0)
   const openElement = useOpenClusterElement({elements, list, attribution})
   const {onLongPressElement, sheetProps} = useElementMoveLongPress({attribution})
 
