@@ -161,6 +161,14 @@ export class PagedList<Data, Item> {
     else this.wantsRenewal = request.kind === 'first'
   }
 
+  readonly showNews = () => {
+    if (this.isPaused) return
+    this.wantsRenewal = this.state.request !== undefined
+    if (this.wantsRenewal) return
+    if (this.isAtFirstPage()) this.renewFirstPage()
+    else this.ask({kind: 'news', cursor: null, policy: 'network-only', takesCached: false})
+  }
+
   private renewFirstPage() {
     this.asksForFirstPage = true
     this.wantsRenewal = false
@@ -248,13 +256,14 @@ export class PagedList<Data, Item> {
     if (!this.isConnected || this.state.error !== error) return
     if (kind === 'first') this.revalidate()
     if (kind === 'more' && this.retryCurrentPage()) this.setState({error})
+    if (kind === 'news') this.showNews()
   }
 
   private settle({kind}: PageRequest, notice: SettleNotice) {
     if (kind === 'more') this.options.onFetchMoreSettled?.(notice)
     if (kind === 'replacement') this.options.onRefreshSettled?.(notice)
     if (this.state.request) return
-    if (this.wantsRenewal) this.renewFirstPage()
+    if (this.wantsRenewal) this.showNews()
     else if (this.wantsMore) {
       this.wantsMore = false
       if (!this.fetchMore()) this.show()
@@ -273,7 +282,7 @@ export class PagedList<Data, Item> {
 
   private canFetchMore(): boolean {
     const {request} = this.state
-    const isFree = !request || request.kind === 'first'
+    const isFree = !request || request.kind === 'first' || request.kind === 'news'
     return this.content.nextCursor !== undefined && isFree && !this.isPaused && !this.wantsMore
   }
 
@@ -320,6 +329,7 @@ export class PagedList<Data, Item> {
       retryCurrentPage: this.retryCurrentPage,
       refresh: this.refresh,
       revalidate: this.revalidate,
+      showNews: this.showNews,
     }
   }
 }

@@ -4,8 +4,8 @@ import type {CombinedError, RequestPolicy} from '@urql/core'
 export type Page<Data> = {cursor: string | null | undefined; data: Data}
 
 export type PageRequest = {
-  /** A replacement takes the place of the whole list, unless it is empty. */
-  kind: 'first' | 'more' | 'replacement'
+  /** A replacement takes the place of the whole list, unless it is empty. News stand before it. */
+  kind: 'first' | 'more' | 'replacement' | 'news'
   cursor: string | null
   policy: RequestPolicy
   /** Whether an answer of the cache will do until the service's is there. */
@@ -38,7 +38,11 @@ export function takeAnswer<Data>(state: ListState<Data>, answer: Answer<Data>): 
   const isFinal = answer.origin === 'service'
   const isReplaced = replacesList(request, answer)
   return {
-    pages: isReplaced ? [toPage(answer)] : putLast(state.pages, toPage(answer)),
+    pages: isReplaced
+      ? [toPage(answer)]
+      : request.kind === 'news'
+        ? putFirst(state.pages, toPage(answer))
+        : putLast(state.pages, toPage(answer)),
     request: request.kind === 'first' && !isFinal ? {...request, isCachedShown: true} : undefined,
     error: answer.error,
     hasResolvedFirstPage:
@@ -75,6 +79,11 @@ function keepUpToDate<Data>(state: ListState<Data>, answer: Answer<Data>): ListS
 /** A page that is asked for again takes its own place. */
 function putLast<Data>(pages: readonly Page<Data>[], page: Page<Data>) {
   return [...pages.filter(({cursor}) => cursor !== page.cursor), page]
+}
+
+/** The page that was first keeps what the new one leaves out. */
+function putFirst<Data>([first, ...later]: readonly Page<Data>[], page: Page<Data>) {
+  return first ? [page, {...first, cursor: undefined}, ...later] : [page]
 }
 
 function toPage<Data>({cursor, data}: Answer<Data>): Page<Data> {

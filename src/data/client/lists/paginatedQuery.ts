@@ -69,4 +69,6 @@ export type PaginatedQueryResult<Data, Item> = {
   retryCurrentPage: () => boolean
   refresh: () => void
   revalidate: () => void
+  /** Puts what is new before all that was loaded. */
+  showNews: () => void
 }

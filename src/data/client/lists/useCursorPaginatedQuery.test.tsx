@@ -304,6 +304,21 @@ it('asks once more after an answer if told to look again before it came', async 
   expect(service.requests).toHaveLength(2)
 })
 
+it('puts news before all pages, and loses nothing', async () => {
+  const {service, list, ids} = showList()
+  await service.latest().answer(aPage(['a', 'b'], 'after-b'))
+  act(() => void list().fetchMore())
+  act(() => list().showNews())
+  await service.latest().answer(aPage(['c'], 'after-c'))
+  await service.latest().answer(aPage(['new', 'a'], 'after-a'))
+  expect(ids()).toEqual(['new', 'a', 'b', 'c'])
+
+  act(() => void list().fetchMore())
+  expect(service.latest().variables.meta.pageCursor).toBe('after-c')
+  await service.latest().answer(aPage(['d']))
+  expect(ids()).toEqual(['new', 'a', 'b', 'c', 'd'])
+})
+
 it('shows at once what is changed elsewhere, on every page', async () => {
   const {service, client, list} = showList()
   await service.latest().answer(aPage(['a', 'b'], 'after-b'))

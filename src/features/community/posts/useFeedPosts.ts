@@ -53,5 +53,6 @@ export function useFeedPosts(source: FeedPostSource) {
     loadMore: list.fetchMore,
     refresh: list.refresh,
     revalidate: list.revalidate,
+    showNews: list.showNews,
   }
 }
