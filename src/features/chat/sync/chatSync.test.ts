@@ -42,7 +42,9 @@ it('looks after the open thread itself while the line is down, or an answer is m
   expect(useChatStore.getState().threads.a?.error).toBe(false)
 })
 
-it('fetches what is missing before a message', async () => {
+it('takes a new line, and catches up, when messages are missing before one', async () => {
+  const reconnect = jest.spyOn(chat, 'reconnect')
+  reconnect.mockImplementation(() => tell({type: 'connection', state: 'open'}))
   setActiveConversation('a')
   tell({type: 'connection', state: 'open'})
   await jest.advanceTimersByTimeAsync(10_000)
@@ -52,6 +54,7 @@ it('fetches what is missing before a message', async () => {
   jest.mocked(chat.getMessages).mockResolvedValue({items, nextCursor: null})
   tell({type: 'message.created', conversationId: 'a', message: items[0]!})
   await jest.advanceTimersByTimeAsync(20_000)
+  expect(reconnect).toHaveBeenCalledTimes(1)
   expect(loads()).toBe(2)
   expect(useChatStore.getState().threads.a?.items).toEqual(items)
 })

@@ -49,13 +49,12 @@ function reloadList() {
   void refreshUnreadTotal()
 }
 
-/**
- * Stands in for the service's events while the line is down, or has died unnoticed: then messages are
- * missing before an own one. Also for an answer that did not come.
- */
+/** Stands in for the service's events while the line is down, and for an answer that did not come. */
 function pollThread() {
   const {connected, activeConversationId, threads} = useChatStore.getState()
   if (!activeConversationId || !isAppActive()) return
   const thread = threads[activeConversationId] ?? EMPTY_THREAD
-  if (!connected || thread.error || hasGap(thread)) void refreshThread(activeConversationId)
+  if (!connected || thread.error) void refreshThread(activeConversationId)
+  // Messages missing before an own one: the line has died unnoticed. The next one catches up.
+  else if (hasGap(thread)) repositories.chat.reconnect()
 }
