@@ -18,11 +18,19 @@ export function enterLayer(layer: HTMLElement, content: HTMLElement): () => void
   // A field may have taken the focus by itself.
   if (!layer.contains(before)) focusQuietly(title ?? layer)
 
+  layer.addEventListener('keydown', leadTabToFooter)
+
   return () => {
     setTimeout(() => {
       if (!focused()) (before?.isConnected ? before : lastOutside)?.focus({preventScroll: true})
     }, GIVE_BACK_MS)
   }
+}
+
+/** A sheet leads Tab in a circle, and its footer stands beside it. Browsers know the way by themselves. */
+function leadTabToFooter(event: KeyboardEvent) {
+  const hasFooter = (event.currentTarget as Element).nextElementSibling !== null
+  if (event.key === 'Tab' && hasFooter) event.stopPropagation()
 }
 
 function focused(): HTMLElement | null {
