@@ -25,6 +25,10 @@ test('the viewer pages through the feed and leads back to it', async ({page}) =>
   await page.touchscreen.tap(30, 400)
   await expect.poll(async () => (await shownPicture(page)).address).toBe(first.address)
 
+  // Faster than pages can be drawn.
+  for (const x of [370, 370, 30, 370, 30, 30]) await page.touchscreen.tap(x, 400)
+  await expect.poll(async () => (await shownPicture(page)).address).toBe(first.address)
+
   await page.getByRole('button', {name: 'Back'}).tap()
   await expect(page.getByRole('heading', {name: 'TAVIK'})).toBeInViewport()
 })
@@ -56,11 +60,16 @@ test('a comment is still there when its sheet opens again', async ({page}) => {
   const more = page.getByRole('button', {name: 'More', exact: true})
   const comment = page.getByText('Lovely light')
   await more.tap()
-  // A field that is chosen while its sheet rises would take it to the top.
-  await page.waitForTimeout(700)
-  await page.getByRole('textbox').fill('Lovely light')
+  const field = page.getByPlaceholder('Add a comment…')
+  // As browsers do with a field that is chosen while its sheet rises, which must not pull it up.
+  await field.evaluate(element => element.scrollIntoView())
+  await page.getByRole('button', {name: /^Like/}).last().focus()
+  await page.keyboard.press('Tab')
+  await expect(field).toBeFocused()
+  await page.keyboard.type('Lovely light')
   await page.getByRole('button', {name: 'Send'}).tap()
   await expect(comment).toBeVisible()
+  expect((await field.boundingBox())?.y).toBeGreaterThan(700)
 
   await page.touchscreen.tap(200, 60)
   await expect(comment).toBeHidden()
