@@ -1,5 +1,5 @@
 import {expect, type Page, test} from '@playwright/test'
-import {drag, openHome, pictureUnder, pinch} from './phone'
+import {button, drag, openHome, pictureUnder, pinch} from './phone'
 
 const shownPicture = (page: Page) => pictureUnder(page, {x: 200, y: 400})
 
@@ -44,6 +44,15 @@ test('viewers that were opened from each other close together', async ({page}) =
   await page.getByRole('button', {name: 'Close'}).tap()
   await expect(page.getByTestId('similar-elements')).toHaveCount(0)
   await expect(page.getByRole('heading', {name: 'TAVIK'})).toBeInViewport()
+})
+
+test('keys get to the buttons that float over endless pictures', async ({page}) => {
+  await openElement(page)
+  await expect(button(page, 'Save')).toBeVisible()
+  await page.keyboard.press('Tab')
+  await expect(button(page, 'Back')).toBeFocused()
+  await page.keyboard.press('Shift+Tab')
+  await expect(button(page, 'More')).toBeFocused()
 })
 
 test('two fingers enlarge a picture, which returns when they let go', async ({page}) => {

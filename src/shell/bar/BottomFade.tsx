@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: BAR_GRADIENT_HEIGHT,
+    zIndex: 1,
     pointerEvents: 'none',
   },
 })

@@ -68,6 +68,7 @@ const useStyles = createStyles(({colors}) => {
       position: 'absolute',
       left: 0,
       right: 0,
+      zIndex: 1,
       alignItems: 'center',
       pointerEvents: 'box-none',
     },

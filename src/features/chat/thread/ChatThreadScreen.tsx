@@ -41,10 +41,7 @@ export function ChatThreadScreen({route: {params}, navigation}: ScreenProps<'Cha
 
   return (
     <View style={styles.screen}>
-      <View style={[styles.thread, {paddingTop: top + HEADER_CONTENT_HEIGHT}]}>
-        <ChatThread {...params} onOpenProfile={openProfile} />
-      </View>
-      {/* Above the thread, whose top goes under it while the keyboard is there. */}
+      {/* Floats above the thread, whose top goes under it while the keyboard is there. */}
       <ScreenHeader
         title={conversation && conversationTitle(conversation, myUserId, t)}
         backLabel={t('common.back')}
@@ -60,6 +57,9 @@ export function ChatThreadScreen({route: {params}, navigation}: ScreenProps<'Cha
           ) : undefined
         }
       />
+      <View style={[styles.thread, {paddingTop: top + HEADER_CONTENT_HEIGHT}]}>
+        <ChatThread {...params} onOpenProfile={openProfile} />
+      </View>
       {peer && (
         <PeerMenu
           peer={peer}

@@ -39,6 +39,12 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
   return (
     <View style={styles.screen}>
       <View {...outOfReach(cluster !== null && isSearching)} style={styles.page}>
+        {/* Before the long list that it floats over, since it is read first. */}
+        <ClusterTopBar
+          onBack={goBack}
+          onSearch={() => setSearching(true)}
+          onMore={cluster ? () => setSheet('menu') : undefined}
+        />
         {cluster ? (
           <ClusterPage
             {...content}
@@ -53,11 +59,6 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
         ) : (
           <MasonrySkeleton topInset={top + ROOM_FOR_HEADER} />
         )}
-        <ClusterTopBar
-          onBack={goBack}
-          onSearch={() => setSearching(true)}
-          onMore={cluster ? () => setSheet('menu') : undefined}
-        />
       </View>
       {cluster && isSearching && (
         <ClusterSearch
