@@ -7,17 +7,10 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
-import Animated, {
-  type AnimatedStyle,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated'
+import Animated, {type AnimatedStyle} from 'react-native-reanimated'
 import {playHaptic} from '@/platform/haptics'
 import {KEEPS_FOCUS} from '@/platform/keepsFocus'
-
-const PRESS_DURATION_MS = 120
-const DEFAULT_TARGET_SCALE = 0.97
+import {usePressMotion} from './usePressMotion'
 
 type CustomPressableProps = Omit<PressableProps, 'ref' | 'style'> & {
   /** The size while pressed, 1 being the full size. */
@@ -34,7 +27,7 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 
 /** Gives way under the finger. All of the app's rows, tiles and buttons are made of it. */
 export function CustomPressable({
-  targetScale = DEFAULT_TARGET_SCALE,
+  targetScale,
   haptics = true,
   busy = false,
   onPress,
@@ -43,21 +36,17 @@ export function CustomPressable({
   style,
   ...pressableProps
 }: CustomPressableProps) {
-  const scale = useSharedValue(1)
-  // At rest without a transform: a grid full of them would take longer to paint.
-  const pressStyle = useAnimatedStyle(() => ({
-    transform: scale.get() === 1 ? [] : [{scale: scale.get()}],
-  }))
+  const {pressStyle, shrink, growBack} = usePressMotion(targetScale)
 
-  function shrink(event: GestureResponderEvent) {
+  function answerFinger(event: GestureResponderEvent) {
     if (busy) return
-    scale.set(withTiming(targetScale, {duration: PRESS_DURATION_MS}))
+    shrink()
     if (haptics) playHaptic('light')
     onPressIn?.(event)
   }
 
-  function growBack(event: GestureResponderEvent) {
-    scale.set(withTiming(1, {duration: PRESS_DURATION_MS}))
+  function letGo(event: GestureResponderEvent) {
+    growBack()
     onPressOut?.(event)
   }
 
@@ -67,8 +56,8 @@ export function CustomPressable({
       {...(pressableProps.focusable === false && KEEPS_FOCUS)}
       aria-busy={busy || undefined}
       onPress={busy ? undefined : onPress}
-      onPressIn={shrink}
-      onPressOut={growBack}
+      onPressIn={answerFinger}
+      onPressOut={letGo}
       style={[style, pressStyle]}
     />
   )

@@ -4,6 +4,8 @@ import Animated, {useAnimatedStyle, useDerivedValue} from 'react-native-reanimat
 import {useReducedMotion} from '@/platform/reducedMotion'
 import {createStyles} from '@/platform/theme'
 import {useIsInFront} from '@/platform/useIsInFront'
+import {withMouse} from '@/platform/withMouse'
+import {usePressMotion} from '@/ui/buttons'
 import {useCoachmarkCompleted} from './completion'
 import {GesturePointer} from './GesturePointer'
 import {fingerPressAt, HOLD_ROUND_MS, tilePressAt} from './holdMotion'
@@ -43,9 +45,12 @@ function FirstTile({scrimBottomInset = 0, children}: Omit<HoldToSaveCoachmarkPro
     const press = tilePressAt(moment.get())
     return {opacity: 1 - 0.1 * press, transform: [{scale: 1 - 0.04 * press}]}
   })
+  // A scrim that stayed as it is would frame the tile that gives way beneath it.
+  const {pressStyle, shrink, growBack} = usePressMotion()
 
   return (
     <Animated.View
+      {...withMouse({onTouchStart: shrink, onTouchEnd: growBack, onTouchCancel: growBack})}
       onLayout={event => setHeight(event.nativeEvent.layout.height)}
       style={[styles.tile, tileStyle]}
     >
@@ -56,7 +61,7 @@ function FirstTile({scrimBottomInset = 0, children}: Omit<HoldToSaveCoachmarkPro
           label={height - scrimBottomInset >= LABEL_ROOM ? t('coachmarks.holdToSave') : undefined}
           labelLines={2}
           maxWidth="84%"
-          style={[styles.scrim, {bottom: scrimBottomInset}]}
+          style={[styles.scrim, {bottom: scrimBottomInset}, pressStyle]}
         />
       ) : null}
     </Animated.View>

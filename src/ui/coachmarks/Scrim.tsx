@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native'
-import Animated, {FadeIn, ReduceMotion} from 'react-native-reanimated'
+import Animated, {type AnimatedStyle, FadeIn, ReduceMotion} from 'react-native-reanimated'
 import {createStyles} from '@/platform/theme'
 
 const SCRIM_FADE_MS = 175
@@ -10,7 +10,7 @@ type ScrimProps = {
   label?: string
   labelLines: number
   maxWidth: ViewStyle['maxWidth']
-  style?: StyleProp<ViewStyle>
+  style?: StyleProp<AnimatedStyle<ViewStyle>>
 }
 
 /** Darkens what a coachmark lies on and shows its hand and label. */
