@@ -153,6 +153,9 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     maxWidth: 400,
     maxHeight: '100%',
     overflow: 'hidden',
+    // In the dark, what lies behind the scrim may be just as dark.
+    borderWidth: 0.5,
+    borderColor: colors.surfaceBorder,
     borderRadius: borderRadius.xxl,
     backgroundColor: colors.background,
   },
