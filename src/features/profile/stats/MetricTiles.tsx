@@ -62,7 +62,6 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   place: {padding: spacing.xxs / 2},
   tile: {
     flexGrow: 1,
-    justifyContent: 'space-between',
     gap: spacing.xxs,
     padding: spacing.xs,
     borderWidth: 1,
@@ -72,6 +71,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   },
   chosen: {borderColor: colors.primary},
   label: {...typography.caption, color: colors.secondary},
-  value: {...typography.headingMedium, color: colors.primary},
+  // In line with its neighbours, also below a name of two lines.
+  value: {...typography.headingMedium, marginTop: 'auto', color: colors.primary},
   total: {...typography.body.xxs, color: colors.secondary},
 }))
