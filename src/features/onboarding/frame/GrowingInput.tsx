@@ -3,7 +3,7 @@ import {useState} from 'react'
 import {TextInput, type TextInputProps, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {TextMeasure, useFittingFontSize, useInputColors} from '@/ui/inputs'
-import {ANSWER_LIMIT} from './inputFit'
+import {ANSWER_LIMIT, ANSWER_LINE_HEIGHT} from './inputFit'
 import type {InputRef} from './keyboard'
 import {KEEPS_KEYBOARD} from './OnboardingInput'
 import {unlessSecondTap} from './secondTap'
@@ -73,7 +73,7 @@ export function GrowingInput({
 
 const useStyles = createStyles(({colors, typography}) => ({
   field: {flexShrink: 1, overflow: 'hidden'},
-  text: typography.regularInput,
+  text: {...typography.regularInput, lineHeight: ANSWER_LINE_HEIGHT},
   input: {
     width: '100%',
     minHeight: 50,

@@ -3,6 +3,7 @@ import type {ReactNode} from 'react'
 import type {TextInputProps} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {BorderLessInput} from './BorderLessInput'
+import {ANSWER_LINE_HEIGHT} from './inputFit'
 import type {InputRef} from './keyboard'
 import {unlessSecondTap} from './secondTap'
 
@@ -59,5 +60,5 @@ export const KEEPS_KEYBOARD = {submitBehavior: 'submit', blurOnSubmit: false} as
 
 const useStyles = createStyles(({spacing, typography}) => ({
   container: {width: '100%', paddingHorizontal: spacing.lg},
-  input: typography.regularInput,
+  input: {...typography.regularInput, lineHeight: ANSWER_LINE_HEIGHT},
 }))

@@ -41,8 +41,11 @@ function ConfirmPhoneNumberScreenContent() {
   useOnboardingStep('confirmPhoneNumber')
   useOnboardingInputFocus(input, 'confirmPhoneNumber')
 
+  const dialled = dialledNumber(countryCode, phoneNumber)
   const hint = phoneNumber
-    ? t('onboarding.confirmCode.subtitleWithNumber', dialledNumber(countryCode, phoneNumber))
+    ? t('onboarding.confirmCode.subtitleWithNumber', dialled)
+        // No line ends within the number.
+        .replace(`${dialled.phoneCode} `, `${dialled.phoneCode}\u00A0`)
     : t('onboarding.confirmCode.subtitleNoNumber')
 
   return (

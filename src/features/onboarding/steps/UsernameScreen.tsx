@@ -4,7 +4,7 @@ import {Text, type TextInputInstance, View} from 'react-native'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {ANSWER_LIMIT} from '../frame/inputFit'
+import {ANSWER_LIMIT, ANSWER_LINE_HEIGHT} from '../frame/inputFit'
 import {OnboardingTitle} from '../frame/OnboardingTitle'
 import {StepScreen} from '../frame/StepScreen'
 import {useNextStep} from '../frame/useNextStep'
@@ -104,8 +104,7 @@ function chooseUsername(username: string) {
 }
 
 const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typography}) => ({
-  // A higher line than the name's: phones cut off what hangs out of it.
-  at: {...typography.regularInput, lineHeight: 40, color: colors.tertiary},
+  at: {...typography.regularInput, lineHeight: ANSWER_LINE_HEIGHT, color: colors.tertiary},
   suggestions: {
     flexDirection: 'row',
     flexWrap: 'wrap',

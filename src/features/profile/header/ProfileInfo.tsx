@@ -128,7 +128,14 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   },
   picture: {width: '100%', height: '100%'},
   nameColumn: {flex: 1, minWidth: 0, gap: spacing.xxs},
-  name: {...typography.headingLarge, lineHeight: 26, color: colors.primary},
+  name: {
+    ...typography.headingLarge,
+    lineHeight: 26,
+    // Room for tails and accents, which such a line cuts off.
+    paddingVertical: 4,
+    marginVertical: -4,
+    color: colors.primary,
+  },
   username: {...typography.large, lineHeight: 20, color: colors.tertiary},
   about: {gap: spacing.xxs, pointerEvents: 'box-none'},
   bio: {...typography.large, color: colors.primary, pointerEvents: 'none'},
