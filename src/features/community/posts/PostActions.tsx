@@ -3,11 +3,11 @@ import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {repositories} from '@/data/repositories/repositories'
-import {shareText} from '@/platform/sharing'
 import {createStyles, useTheme} from '@/platform/theme'
 import {ELEMENT_URL_BASE} from '@/platform/webLinks'
 import {CustomPressable} from '@/ui/buttons'
 import {formatCompactCount} from '@/ui/elements'
+import {shareLink} from '@/ui/feedback'
 import {BookmarkIcon, CommentIcon, ShareIcon} from '@/ui/icons'
 
 const ICON_SIZE = 24
@@ -60,7 +60,7 @@ export function PostActions({
 
 /** Who closes the phone's sheet needs no message about it. */
 function share({id, slateId}: ElementTileItem) {
-  shareText(ELEMENT_URL_BASE + id).catch(() => {})
+  shareLink(ELEMENT_URL_BASE + id).catch(() => {})
   repositories.element
     .recordEvent({elementId: id, eventType: 'ELEMENT_SHARED', slateId})
     .catch(() => {})

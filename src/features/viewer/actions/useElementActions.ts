@@ -7,10 +7,9 @@ import type {
 import {repositories} from '@/data/repositories/repositories'
 import {createCanvasEntryHandoff, feedElementFromDetails} from '@/features/canvas'
 import {saveToCameraRoll} from '@/features/clusters'
-import {shareText} from '@/platform/sharing'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {ELEMENT_URL_BASE} from '@/platform/webLinks'
-import {copyLink, useToastStore} from '@/ui/feedback'
+import {copyLink, shareLink, useToastStore} from '@/ui/feedback'
 import type {ViewerElement} from '../opening/elementViewerStore'
 import type {ViewedFrom} from '../opening/useViewer'
 
@@ -36,7 +35,7 @@ export function useElementActions({tile, details, viewedFrom}: ViewedElement) {
 
   async function share() {
     // Who closes the phone's sheet needs no message about it.
-    await shareText(link).catch(() => {})
+    await shareLink(link).catch(() => {})
     await record('ELEMENT_SHARED')
   }
 
