@@ -45,7 +45,7 @@ export function ActivityRow({entry, isFollowed, onPress, onToggleFollow}: Activi
             {isVerified ? <VerifiedBadgeIcon size={16} color={colors.tertiary} /> : null}
             {activity?.timeAgo ? (
               <Text numberOfLines={1} style={styles.time}>
-                · {activity.timeAgo}
+                {isLarge ? activity.timeAgo : `· ${activity.timeAgo}`}
               </Text>
             ) : null}
           </View>
@@ -86,7 +86,7 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   main: {flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: spacing.sm},
   lines: {flex: 1, minWidth: 0, gap: 2},
   titleLine: {flexDirection: 'row', alignItems: 'center'},
-  wrapped: {flexWrap: 'wrap'},
+  wrapped: {flexWrap: 'wrap', columnGap: spacing.xxs},
   title: {...typography.regularPlus, flexShrink: 1, marginRight: 2, color: colors.primary},
   time: {...typography.regular, marginLeft: 2, color: colors.tertiary},
 }))

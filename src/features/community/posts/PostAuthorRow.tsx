@@ -53,7 +53,7 @@ export function PostAuthorRow({post, onAuthorPress, onCommunityPress, onMore}: P
             style={styles.community}
           >
             <Text numberOfLines={1} style={styles.communityName}>
-              · {community.name}
+              {isLarge ? community.name : `· ${community.name}`}
             </Text>
           </CustomPressable>
         ) : null}
