@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {Pressable, Text, useWindowDimensions, View} from 'react-native'
 import type {FollowSuggestion} from '@/data/repositories/records/activity'
-import {createStyles, useTheme} from '@/platform/theme'
+import {createStyles, SheetSurface, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {Button, CustomPressable} from '@/ui/buttons'
 import {CloseIcon, VerifiedBadgeIcon} from '@/ui/icons'
@@ -51,13 +51,16 @@ export function SuggestionCard({
           {reason}
         </Text>
       </CustomPressable>
-      <Button
-        size="small"
-        fullWidth
-        variant={isFollowed ? 'secondary' : 'primary'}
-        text={t(isFollowed ? 'common.following' : 'common.follow')}
-        onPress={onToggleFollow}
-      />
+      {/* In the dark, the card is as light as a sheet. */}
+      <SheetSurface value>
+        <Button
+          size="small"
+          fullWidth
+          variant={isFollowed ? 'secondary' : 'primary'}
+          text={t(isFollowed ? 'common.following' : 'common.follow')}
+          onPress={onToggleFollow}
+        />
+      </SheetSurface>
       <Pressable
         role="button"
         accessibilityLabel={t('chat.dismissSuggestion')}
