@@ -1,6 +1,8 @@
-// The order matters: a wrong build setting stops the start first, then colours and language are
+// The order matters: a wrong build setting stops the start first. Updates are told only to who
+// listens, from the moment on that any library reads their state. Then colours and language are
 // chosen, before any screen draws.
 import '@/platform/config'
+import '@/platform/updates'
 import '@/platform/startTheme'
 import '@/platform/localisation'
 import '@/shell/listeners'

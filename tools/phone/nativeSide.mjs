@@ -125,7 +125,10 @@ export function installNativeSide({screen, stored}) {
       modules: new Proxy({}, {get: (_target, name) => createExpoModule(name)}),
     },
   })
-  return () => callableModules.AppRegistry()
+  return () => {
+    endUpdateCheck()
+    return callableModules.AppRegistry()
+  }
 }
 
 function createStorage(entries = {}) {
@@ -143,8 +146,24 @@ function createStorage(entries = {}) {
 
 const video = {id: '7', uri: 'file:///DCIM/tide.mp4', filename: 'tide.mp4', mediaType: 'video'}
 
+const updateListeners = []
+/** The phone is done looking for an update while the app's code still loads. Who comes later misses it. */
+function endUpdateCheck() {
+  const context = {sequenceNumber: 2, isStartupProcedureRunning: false}
+  for (const listener of updateListeners) listener({context})
+}
+
 const expoMembers = {
-  ExpoUpdates: {isEnabled: false, manifestString: '{}', commitTime: null},
+  ExpoUpdates: {
+    isEnabled: true,
+    isEmbeddedLaunch: true,
+    isUsingEmbeddedAssets: true,
+    localAssets: {},
+    manifestString: '{}',
+    commitTime: null,
+    initialContext: {sequenceNumber: 1, isStartupProcedureRunning: true, isChecking: true},
+    addListener: (_event, listener) => void updateListeners.push(listener),
+  },
   ExpoMediaLibrary: {
     MediaType: {photo: 'photo', video: 'video'},
     SortBy: {creationTime: 'creationTime'},
@@ -164,8 +183,8 @@ function createExpoModule(moduleName) {
   const members = expoMembers[moduleName] ?? {}
   return new Proxy(new NativeObject(), {
     get(module, name) {
+      if (Object.hasOwn(members, name)) return members[name]
       if (name in module) return module[name]
-      if (name in members) return members[name]
       // Classes are there to be extended.
       return /^[A-Z][a-z]/.test(String(name)) ? class extends NativeObject {} : anything()[name]
     },

@@ -88,13 +88,11 @@ export function createScreen() {
 
   return {
     renderer: {
-      createNode: (tag, name, _root, props, handle) => ({
-        tag,
-        name,
-        props: props ?? {},
-        handle,
-        children: [],
-      }),
+      createNode(tag, name, _root, props, handle) {
+        // Only views translate it. Texts would say nothing.
+        if (props?.['aria-live']) throw new Error(`${name} needs accessibilityLiveRegion`)
+        return {tag, name, props: props ?? {}, handle, children: []}
+      },
       cloneNode: view => copy(view, [...view.children]),
       cloneNodeWithNewProps: (view, props) => copy(view, [...view.children], props),
       cloneNodeWithNewChildren: (view, children = []) => copy(view, [...children]),
@@ -140,6 +138,8 @@ export function createScreen() {
       return current?.children.map(({handle}) => handle) ?? []
     },
 
+    hasStarted: () =>
+      roots.length > 0 && ![...views()].some(({props}) => props.testID === 'launch-symbol'),
     texts: () =>
       readableViews()
         .filter(({name}) => name === 'RCTText')

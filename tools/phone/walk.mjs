@@ -53,6 +53,7 @@ async function findAtRest(label) {
   }, label)
 }
 
+await until(screen.hasStarted, 'end of the splash')
 await walk({
   see: text => until(() => screen.texts().includes(text), text),
   tap: async label => screen.tap(await findAtRest(label)),
