@@ -5,12 +5,17 @@ import type {ViewProps} from 'react-native'
  * out. Fingers, keyboards and screen readers all pass over it.
  */
 export function outOfReach(isOutOfReach: boolean): ViewProps {
-  // Browsers also need `inert`, which React Native's types do not know.
-  return isOutOfReach
-    ? ({'aria-hidden': true, inert: true, pointerEvents: 'none'} as ViewProps)
-    : NOTHING
+  return isOutOfReach ? OUT_OF_REACH : NOTHING
 }
 
+const OUT_OF_REACH = {
+  'aria-hidden': true,
+  // Scroll views on phones don't know the other name.
+  importantForAccessibility: 'no-hide-descendants',
+  // Browsers need it, though React Native's types do not know it.
+  inert: true,
+  pointerEvents: 'none',
+} as ViewProps
 const NOTHING = {}
 
 /** For the chosen one of several buttons, such as the tab of the page that shows. */

@@ -17,7 +17,7 @@ export function TypingLine({conversation}: {conversation: ChatConversation | und
   const user = conversation.participants.find(({userId}) => userId === firstId)?.user
   const name = user?.name || user?.username || ''
   return (
-    <Text aria-live="polite" style={styles.line}>
+    <Text accessibilityLiveRegion="polite" style={styles.line}>
       {conversation.kind === 'group' ? t('chat.typingNamed', {name}) : t('chat.typing')}
     </Text>
   )

@@ -22,7 +22,7 @@ export function OnboardingTitle({
           <View style={[styles.subtitleBox, {minHeight: SUBTITLE_HEIGHT * fontScale}]}>
             <Text
               numberOfLines={fontScale > 1 ? undefined : 2}
-              aria-live={subtitleColor === 'alert' ? 'polite' : 'off'}
+              accessibilityLiveRegion={subtitleColor === 'alert' ? 'polite' : 'none'}
               style={[styles.subtitle, styles[subtitleColor]]}
             >
               {subtitle}
