@@ -190,9 +190,14 @@ function openStore({conversations, messages}: ChatSeed): ChatStore {
   return {conversations: shared, messages}
 }
 
+/** With the names and faces that its members have now. */
 function asViewed({readings, ...conversation}: SharedConversation): ChatConversation {
   const {unreadCount = 0, mentionedMe = false} = readings[viewerId()] ?? {}
-  return {...conversation, unreadCount, mentionedMe}
+  const participants = conversation.participants.map(participant => ({
+    ...participant,
+    user: chatUserOf(participant.userId),
+  }))
+  return {...conversation, participants, unreadCount, mentionedMe}
 }
 
 export function memberIds({participants}: Pick<ChatConversation, 'participants'>): string[] {

@@ -1,4 +1,3 @@
-import type {ChatUser} from '@/data/repositories/records/chat'
 import {
   COMMENT_MAX_LENGTH,
   CommentError,
@@ -15,8 +14,8 @@ import {viewerId} from '../viewer'
 
 type CommentRow = Pick<
   ElementComment,
-  'id' | 'elementId' | 'parentId' | 'authorId' | 'author' | 'replyToUser' | 'body' | 'createdAt'
-> & {likes: Set<string>}
+  'id' | 'elementId' | 'parentId' | 'authorId' | 'body' | 'createdAt'
+> & {replyToId: string | null; likes: Set<string>}
 
 const HOUR_MS = 3_600_000
 const SEED_COMMENTS = ['这个光影太舒服了', 'Saving this one 🙌', '颜色搭配绝了，请问是哪里？']
@@ -44,36 +43,34 @@ function seedComments(elementId: string): CommentRow[] {
     const reply = newRow(elementId, authorAt(1), SEED_REPLY, {
       ageMs: HOUR_MS / 2,
       parentId: comment.id,
-      replyToUser: comment.author,
+      replyToId: comment.authorId,
     })
     return [comment, reply]
   })
 }
 
-function authorAt(place: number): ChatUser | null {
-  const user = OTHER_USERS[place % OTHER_USERS.length]
-  return user ? chatUserOf(user.id) : null
+function authorAt(place: number): string {
+  return OTHER_USERS[place % OTHER_USERS.length]?.id ?? ''
 }
 
 function newRow(
   elementId: string,
-  author: ChatUser | null,
+  authorId: string,
   body: string,
   facts: {
     ageMs?: number
     likes?: string[]
     parentId?: string | null
-    replyToUser?: ChatUser | null
+    replyToId?: string | null
   } = {},
 ): CommentRow {
-  const {ageMs = 0, likes = [], parentId = null, replyToUser = null} = facts
+  const {ageMs = 0, likes = [], parentId = null, replyToId = null} = facts
   return {
     id: newId('cmt_'),
     elementId,
     parentId,
-    authorId: author?.id ?? '',
-    author,
-    replyToUser,
+    authorId,
+    replyToId,
     body,
     createdAt: new Date(Date.now() - ageMs).toISOString(),
     likes: new Set(likes),
@@ -88,10 +85,13 @@ function findComment(commentId: string): CommentRow {
   throw new CommentError('NOT_FOUND')
 }
 
-function toComment({likes, ...row}: CommentRow): ElementComment {
+/** With the names and faces that people have now. */
+function toComment({likes, replyToId, ...row}: CommentRow): ElementComment {
   const me = viewerId()
   return {
     ...row,
+    author: chatUserOf(row.authorId),
+    replyToUser: replyToId === null ? null : chatUserOf(replyToId),
     isElementOwner: false,
     likeCount: likes.size,
     likedByMe: likes.has(me),
@@ -143,9 +143,9 @@ export function addComment(
 
   const before = commentsOf(elementId)
   const answered = replyToCommentId ? findComment(replyToCommentId) : null
-  const row = newRow(elementId, chatUserOf(viewerId()), body, {
+  const row = newRow(elementId, viewerId(), body, {
     parentId: answered && (answered.parentId ?? answered.id),
-    replyToUser: answered?.author,
+    replyToId: answered?.authorId,
   })
   rows.set(elementId, [...before, row])
   return toComment(row)

@@ -1,6 +1,8 @@
 import {DEFAULT_CONTENT_FILTERING} from '@/data/repositories/contentFiltering'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {getStorage} from '@/platform/storage'
+import {mockChat} from '../chat/mockChat'
+import {addComment, topComments} from '../comments/mockComments'
 import {soon, startMockSession} from '../testing/mockSession'
 import {MockAccountRepository} from './MockAccountRepository'
 import {MockAuthRepository} from './MockAuthRepository'
@@ -29,6 +31,9 @@ it('keeps the filter levels across restarts', async () => {
 it('shows a changed name everywhere', async () => {
   const profile = await soon(account.getEditableProfile())
   const changed = {...profile, username: 'wren.holt', fullName: 'Wren Holt', bio: 'Light.'}
+  addComment('four', 'Written before')
+  const inGroup = () => mockChat.conversation('conv_mock_group').participants[0]?.user
+  expect(inGroup()).toMatchObject({name: 'Wren'})
 
   expect(await soon(account.saveProfile({...changed, username: ' Taken '}))).toMatchObject({
     success: false,
@@ -39,6 +44,8 @@ it('shows a changed name everywhere', async () => {
   expect(useSessionStore.getState().user).toMatchObject({username: 'wren.holt'})
   expect(await soon(feeds.getMe())).toMatchObject({fullName: 'Wren Holt'})
   expect(await soon(profiles.getProfile())).toMatchObject({username: 'wren.holt', bio: 'Light.'})
+  expect(topComments('four')[0]?.author).toMatchObject({name: 'Wren Holt'})
+  expect(inGroup()).toMatchObject({name: 'Wren Holt'})
 })
 
 it('refuses the wrong password', async () => {
