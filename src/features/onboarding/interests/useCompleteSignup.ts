@@ -4,12 +4,12 @@ import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {DATA_SOURCE} from '@/platform/config'
 import {crossFade} from '@/platform/crossFade'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {useToastStore} from '@/ui/feedback'
 import {assignFirstLandingExperiment} from '../firstLanding'
 import {hasSignupEnded} from '../leaveSignup'
 import {readNewUser} from '../readNewUser'
 import {useOnboardingStore} from '../state/onboardingStore'
-import {useOneAtATime} from '../useOneAtATime'
 
 /** Saves the topics and makes a signed-in user of the new account. */
 export function useCompleteSignup() {

@@ -2,10 +2,10 @@ import {useTranslation} from 'react-i18next'
 import {ActivityIndicator, Text, View} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {CustomPressable} from '@/ui/buttons'
 import {appAlert} from '@/ui/feedback'
 import {useCountdown} from '../useCountdown'
-import {useOneAtATime} from '../useOneAtATime'
 
 const COOLDOWN_SECONDS = 30
 

@@ -6,11 +6,11 @@ import {DATA_SOURCE} from '@/platform/config'
 import {crossFade} from '@/platform/crossFade'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {useToastStore} from '@/ui/feedback'
 import {readNewUser} from '../readNewUser'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {useOnboardingAuth} from '../useOnboardingAuth'
-import {useOneAtATime} from '../useOneAtATime'
 
 export function useLogin() {
   const {t} = useTranslation()

@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {Routes} from '@/platform/routes'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {AnswerTitle} from '../frame/AnswerTitle'
 import {OnboardingInput} from '../frame/OnboardingInput'
 import {StepScreen} from '../frame/StepScreen'
@@ -14,7 +15,6 @@ import {hasSignupEnded} from '../leaveSignup'
 import {confirmedAnswers} from '../state/confirmedAnswers'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {KEYBOARD_BY_STEP} from '../state/steps'
-import {useOneAtATime} from '../useOneAtATime'
 
 export const AgeScreen = withOnboardingStepGuard('age', AgeScreenContent)
 

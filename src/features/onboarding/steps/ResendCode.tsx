@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {CustomPressable} from '@/ui/buttons'
 import {useOnboardingStore} from '../state/onboardingStore'
-import {useOneAtATime} from '../useOneAtATime'
 import {sendPhoneCode} from './sendPhoneCode'
 
 type ResendCodeProps = {secondsToWait: number; onSent: () => void}
