@@ -64,7 +64,7 @@ export function FeedPostList({
     },
   })
   const isEmpty = posts.length === 0
-  useRenewal(feed.showNews, contentKey)
+  useRenewal(feed, contentKey)
   // Others may have published something meanwhile.
   useRunOnReturn(feed.revalidate, isEmpty)
   const reselect = useTabListReselect({

@@ -3,18 +3,28 @@ import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useLatestUploadAnywhere} from '@/features/clusters'
 import {useGlobalCreateFlowStore} from '@/features/publish'
 
+type Posts = {
+  /** Also puts new posts before those that the user has scrolled to. */
+  showNews: () => void
+  revalidate: () => void
+}
+
 /** Asks for posts anew once the user has published some, and with every other `contentKey`. */
-export function useRenewal(renew: () => void, contentKey: string | number) {
+export function useRenewal({showNews, revalidate}: Posts, contentKey: string | number) {
   const userId = useCurrentUser()?.id ?? null
   const uploadId = useLatestUploadAnywhere(userId)?.jobId
   const createdVersion = useGlobalCreateFlowStore(flow => flow.createdVersion)
-  const news = [contentKey, uploadId, createdVersion].join(' ')
-  const knownNews = useRef(news)
-  const answer = useEffectEvent(renew)
+  useRunOnChange([uploadId, createdVersion].join(' '), showNews)
+  useRunOnChange(contentKey, revalidate)
+}
+
+function useRunOnChange(value: string | number, callback: () => void) {
+  const knownValue = useRef(value)
+  const run = useEffectEvent(callback)
 
   useEffect(() => {
-    if (news === knownNews.current) return
-    knownNews.current = news
-    answer()
-  }, [news])
+    if (value === knownValue.current) return
+    knownValue.current = value
+    run()
+  }, [value])
 }
