@@ -7,7 +7,7 @@ import {
 } from '@/data/repositories/records/comments'
 import {chatUserOf} from '../chat/chatPeople'
 import {byTime} from '../chat/chatState'
-import {publishedAt} from '../elementView/publishedAt'
+import {isCreated, publishedAt} from '../elementView/publishedAt'
 import {newId} from '../ids'
 import {OTHER_USERS} from '../people'
 import {viewerId} from '../viewer'
@@ -34,7 +34,8 @@ function commentsOf(elementId: string): CommentRow[] {
 }
 
 function seedComments(elementId: string): CommentRow[] {
-  return SEED_COMMENTS.slice(0, elementId.length % 4).flatMap((body, place) => {
+  const count = isCreated(elementId) ? 0 : elementId.length % 4
+  return SEED_COMMENTS.slice(0, count).flatMap((body, place) => {
     const comment = newRow(elementId, authorAt(place), body, {
       ageMs: (place + 1) * HOUR_MS,
       likes: OTHER_USERS.slice(0, place + 1).map(({id}) => id),
@@ -104,7 +105,7 @@ export function engagementOf(elementId: string): ElementEngagement {
   return {
     elementId,
     createdAt: publishedAt(elementId),
-    viewCount: 20 + 7 * elementId.length,
+    viewCount: isCreated(elementId) ? 0 : 20 + 7 * elementId.length,
     saveCount: 0,
     downloadCount: 0,
     shareCount: 0,
