@@ -12,11 +12,10 @@ import {
 } from './pages'
 import {PageWatches, type ListQuery, type PageArguments} from './PageWatches'
 import type {CursorPaginationOptions, PaginatedQueryResult, SettleNotice} from './paginatedQuery'
+import {MORE_TRIES_AFTER_MS} from './persistently'
 import {withoutHoles} from './withoutHoles'
 
 const PULL_INDICATOR_MS = 1_000
-/** Whoever waits at the end of a list cannot scroll there again. */
-const MORE_TRIES_AFTER_MS = [2_000, 4_000, 8_000]
 
 type Start<Data, Item> = {
   policy: RequestPolicy

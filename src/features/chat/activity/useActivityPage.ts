@@ -1,4 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
+import {persistently} from '@/data/client/lists/persistently'
 import type {ActivityFilter} from '@/data/repositories/contracts/ActivityRepository'
 import type {ActivityItem} from '@/data/repositories/records/activity'
 import type {CursorPage} from '@/data/repositories/records/pages'
@@ -32,7 +33,9 @@ export function useActivityPage(filter: ActivityFilter) {
     if (!cursor || loadingCursor.current === cursor) return
     loadingCursor.current = cursor
     try {
-      const {items, nextCursor} = await repositories.activity.getActivityPage(filter, cursor)
+      const {items, nextCursor} = await persistently(() =>
+        repositories.activity.getActivityPage(filter, cursor),
+      )
       setPage(known => {
         // The list has begun anew meanwhile.
         if (known.nextCursor !== cursor) return known

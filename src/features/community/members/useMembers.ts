@@ -1,4 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
+import {persistently} from '@/data/client/lists/persistently'
 import type {CommunityMember} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
 import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
@@ -30,7 +31,10 @@ export function useMembers(communityId: string, mode: MembersMode) {
     isAsking.current = true
     setLoadingMore(true)
     try {
-      const page = await repositories.communities.listMembers(communityId, list.nextCursor)
+      const {nextCursor} = list
+      const page = await persistently(() =>
+        repositories.communities.listMembers(communityId, nextCursor),
+      )
       setList(before => ({
         items: withoutRepeated([...(before?.items ?? []), ...page.items]),
         nextCursor: page.nextCursor,
