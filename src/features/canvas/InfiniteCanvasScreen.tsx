@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {MoveToClusterSheet, ShareCanvasSheet, useElementMoveLongPress} from '@/features/clusters'
@@ -36,6 +36,7 @@ export function InfiniteCanvasScreen({
   const isFocused = useIsFocused()
   const canvas = useRef<CanvasHandle>(null)
   const [firstCamera] = useState(() => getCachedCanvasCamera(source))
+  const [hasAppeared, setAppeared] = useState(false)
   const [history, setHistory] = useState<readonly SeedHistoryItem[]>([])
   const world = useCanvasDatasets(source, isFocused)
   const {dataset, seedId} = world
@@ -88,9 +89,10 @@ export function InfiniteCanvasScreen({
 
   const {elementId: pinnedId, slot = null} = dataset?.seed ?? {}
   const pinnedIndex = elements.findIndex(({id}) => id === pinnedId)
+  const hasPictures = dataset !== null && elements.length > 0
   return (
     <View style={styles.screen}>
-      {dataset && elements.length > 0 ? (
+      {hasPictures ? (
         <InfiniteCanvas
           ref={canvas}
           elements={elements}
@@ -104,14 +106,16 @@ export function InfiniteCanvasScreen({
           hasMore={world.hasMore}
           isLoadingMore={world.isLoadingMore}
           onLoadMore={world.loadMore}
+          onAppear={() => setAppeared(true)}
           onFocusElement={chooseSeed}
           onOpenElement={openElement}
           onLongPressElement={({id}) => onLongPressElement(id)}
           impressions={{enabled: isFocused, source: INTERACTION_SOURCE.Canvas, contextId: seedId}}
         />
-      ) : (
+      ) : null}
+      {hasPictures && hasAppeared ? null : (
         <View style={styles.middle}>
-          {world.isLoading ? (
+          {hasPictures || world.isLoading ? (
             <RefreshLoader size="large" />
           ) : world.hasFailed ? (
             <LoadErrorState onRetry={world.retry} />
@@ -144,6 +148,11 @@ const NO_ELEMENTS: readonly ElementTileItem[] = []
 
 const useStyles = createStyles(({colors}) => ({
   screen: {flex: 1, backgroundColor: colors.background},
-  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
   header: {position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: 'transparent'},
 }))

@@ -14,7 +14,10 @@ const PATIENCE_MS = 2500
 type Scene = {world: CanvasWorld; camera: CameraValues; viewport: Size}
 
 /** The canvas shows, out of a blur, once all pictures in view are there. */
-export function useReveal({world, camera, viewport}: Scene, zoomsIn: boolean) {
+export function useReveal(
+  {world, camera, viewport}: Scene,
+  {zoomsIn, onAppear}: {zoomsIn: boolean; onAppear?: () => void},
+) {
   const progress = useSharedValue(0)
   const [stage, setStage] = useState<'waiting' | 'appearing' | 'shown'>('waiting')
   const isWaiting = stage === 'waiting'
@@ -42,6 +45,7 @@ export function useReveal({world, camera, viewport}: Scene, zoomsIn: boolean) {
   const appear = useEffectEvent(() => {
     if (!isWaiting) return
     setStage('appearing')
+    onAppear?.()
     if (zoomsIn && !isOvertaken) camera.scale.set(withTiming(INITIAL_SCALE, ENTRY_ZOOM))
     progress.set(
       withTiming(1, isOvertaken ? {duration: 0} : REVEAL, finished => {
