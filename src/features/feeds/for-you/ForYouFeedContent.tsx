@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useMemo} from 'react'
+import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
@@ -33,6 +34,16 @@ export function ForYouFeedContent({
 }: ForYouFeedContentProps) {
   const feed = useForYouFeed({isActive: pagerActive, ignorePersistedFeed: isReturnReload})
   const elements = useVisibleElements(feed.elements)
+  const isLookingFurther = useLookFurther(
+    {
+      ...feed,
+      fetching: feed.loading,
+      hasNextPage: feed.hasNextPage && !feed.hasGivenUp,
+      fetchMore: feed.loadMore,
+    },
+    // One that is truly empty waits for the service to fill it.
+    elements.length === 0 && feed.elements.length > 0,
+  )
   const {scrollY} = useTabListReselect({...grid, pagerActive, refresh: feed.refresh})
   const openElement = useOpenElement({
     elements,
@@ -45,7 +56,9 @@ export function ForYouFeedContent({
   const reportMissing = useEffectEvent(onFirstPageMissing)
   useEffect(() => reportMissing(feed.isFirstPageMissing), [feed.isFirstPageMissing])
 
-  if (feed.loading && elements.length === 0) return <MasonrySkeleton topInset={grid.headerHeight} />
+  if (elements.length === 0 && (feed.loading || isLookingFurther)) {
+    return <MasonrySkeleton topInset={grid.headerHeight} />
+  }
   if (feed.isFirstPageMissing) {
     return (
       <FeedErrorState

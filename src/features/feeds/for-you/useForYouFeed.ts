@@ -119,6 +119,8 @@ export function useForYouFeed({
     error: list.error,
     hasNextPage: !isMasked && list.hasNextPage,
     canFetchMore: !isMasked && list.canFetchMore,
+    hasGivenUp: status === 'given-up',
+    pageCount: list.pageCount,
     nextPageCursor: isMasked ? null : nextPageCursor,
     showTailSkeletons: elements.length > 0 && (list.isFetchingMore || status === 'waiting'),
 
