@@ -3,6 +3,7 @@ import type {UserConnection} from '@/data/repositories/records/users'
 import {isClusterFollowed} from '../clusters/clusterDetails'
 import {registerPublicCluster} from '../clusters/publicClusters'
 import {introduce, OFFICIAL_ACCOUNT, OTHER_USERS, userIdOf} from '../people'
+import {AVATARS} from '../pictures'
 import {isUserFollowed} from '../profiles/relations'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {mockStringHash} from '../stringHash'
@@ -50,7 +51,10 @@ function connectionAt(hash: number, place: number): UserConnection {
   const name = USERNAMES[(hash + place) % USERNAMES.length] ?? ''
   const username = known?.username ?? (place >= 11 ? name + place : name)
   const id = known?.id ?? userIdOf(username)
-  const appearance = {avatar: known?.avatar ?? null, isVerified: false}
+  const appearance = {
+    avatar: place < 3 ? (AVATARS[(hash + place) % 4] ?? null) : null,
+    isVerified: false,
+  }
   introduce(id, appearance)
   return {
     id,

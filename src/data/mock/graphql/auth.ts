@@ -82,12 +82,7 @@ export const authResolvers = answeredAfter(350, {
 })
 
 function suggestedUsernames({fullName, limit}: Variables): string[] {
-  // "Jörg" may be called "jorg"; what no user name can hold, such as Chinese, is left out.
-  const letters = textOf(fullName).toLowerCase().normalize('NFD')
-  const [word] = letters
-    .replace(/[^a-z0-9_.\s]/g, '')
-    .trim()
-    .split(/\s+/)
+  const [word] = textOf(fullName).trim().toLowerCase().split(/\s+/)
   if (!word) return []
   const candidates = [word, `${word}_`, `${word}01`, `the${word}`]
   return typeof limit === 'number' ? candidates.slice(0, limit) : candidates
