@@ -11,6 +11,7 @@ import type {Subject} from './composer/useDraft'
 import {type MessageMenu, MessageMenus} from './menus/MessageMenus'
 import {MessageList} from './MessageList'
 import {ChatImageViewer} from './picture/ChatImageViewer'
+import {SeekingSpinner} from './SeekingSpinner'
 import {useJumpToMessage} from './useJumpToMessage'
 import {useLastConversation} from './useLastConversation'
 import {useNameOf} from './useNameOf'
@@ -36,7 +37,7 @@ export function ChatThread({conversationId, messageId, onOpenProfile}: ChatThrea
 
   // First the thread is opened, then the jump waits for it.
   useEffect(() => void loadThread(conversationId), [conversationId])
-  const {highlightedId, jumpTo} = useJumpToMessage(conversationId, list, messageId)
+  const {isSeeking, highlightedId, jumpTo} = useJumpToMessage(conversationId, list, messageId)
 
   const presses = useSteadyCallbacks({
     onLongPress: (message: ChatMessage) => setMenu({kind: 'message', message}),
@@ -51,15 +52,18 @@ export function ChatThread({conversationId, messageId, onOpenProfile}: ChatThrea
     <>
       <AboveKeyboard
         list={
-          <MessageList
-            ref={list}
-            conversationId={conversationId}
-            conversation={conversation}
-            nameOf={nameOf}
-            highlightedId={highlightedId}
-            presses={presses}
-            onRetry={() => void loadThread(conversationId)}
-          />
+          <>
+            <MessageList
+              ref={list}
+              conversationId={conversationId}
+              conversation={conversation}
+              nameOf={nameOf}
+              highlightedId={highlightedId}
+              presses={presses}
+              onRetry={() => void loadThread(conversationId)}
+            />
+            {isSeeking && <SeekingSpinner />}
+          </>
         }
         composer={
           notice ? (
