@@ -1,5 +1,4 @@
 import {CombinedError, type OperationResult, type RequestPolicy} from '@urql/core'
-import {awaitNetwork} from '@/platform/network'
 import {EMPTY_RESPONSE} from '../apiError'
 import {joinPages, NO_CONTENT, readItems, type ListContent} from './listContent'
 import {
@@ -12,7 +11,7 @@ import {
 } from './pages'
 import {PageWatches, type ListQuery, type PageArguments} from './PageWatches'
 import type {CursorPaginationOptions, PaginatedQueryResult, SettleNotice} from './paginatedQuery'
-import {MORE_TRIES_AFTER_MS} from './persistently'
+import {SecondTries} from './SecondTries'
 import {withoutHoles} from './withoutHoles'
 
 const PULL_INDICATOR_MS = 1_000
@@ -48,11 +47,7 @@ export class PagedList<Data, Item> {
   /** Something may have changed since the first page was asked for. */
   private wantsRenewal = false
   private pullTimer: ReturnType<typeof setTimeout> | undefined
-  private retryTimer: ReturnType<typeof setTimeout> | undefined
-  /** By itself, since the user has last come to the end. */
-  private tryCount = 0
-  /** Since the last question: one that was lost with the network may fail only after its return. */
-  private networkReturn = new Promise<void>(() => {})
+  private readonly secondTries = new SecondTries()
 
   constructor(
     query: ListQuery,
@@ -117,13 +112,13 @@ export class PagedList<Data, Item> {
     this.isConnected = false
     this.watches.stopAll()
     this.showPull(false)
-    clearTimeout(this.retryTimer)
+    this.secondTries.stop()
   }
 
   readonly fetchMore = (): boolean => {
     const {nextCursor} = this.content
     if (nextCursor === undefined || !this.canFetchMore()) return false
-    this.tryCount = 0
+    this.secondTries.startAnew()
     if (this.state.request) {
       this.wantsMore = true
       this.show()
@@ -191,7 +186,7 @@ export class PagedList<Data, Item> {
   }
 
   private send({cursor, policy}: PageRequest) {
-    this.networkReturn = awaitNetwork()
+    this.secondTries.watchNetwork()
     this.watches.ask(cursor, policy)
   }
 
@@ -237,17 +232,12 @@ export class PagedList<Data, Item> {
     this.setState({request: undefined, error})
     if (request.kind === 'first') this.options.onFirstPageError?.()
     this.settle(request, {status: 'error'})
-    if (request.kind === 'more') this.tryAgainLater(error, request)
-    if (error.networkError) void this.networkReturn.then(() => this.recoverFrom(error, request))
-  }
 
-  private tryAgainLater(error: CombinedError, request: PageRequest) {
-    const delay = MORE_TRIES_AFTER_MS[this.tryCount]
+    const tryAgain = () => this.recoverFrom(error, request)
     // Who follows the pages looks after them, too.
-    if (delay === undefined || this.options.onFetchMoreSettled) return
-    this.tryCount++
-    clearTimeout(this.retryTimer)
-    this.retryTimer = setTimeout(() => this.recoverFrom(error, request), delay)
+    const isOurs = request.kind === 'more' && !this.options.onFetchMoreSettled
+    if (isOurs) this.secondTries.later(tryAgain)
+    if (error.networkError) this.secondTries.onNetworkReturn(tryAgain)
   }
 
   /** Unless somebody has asked again since. */
