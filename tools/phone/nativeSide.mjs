@@ -24,6 +24,8 @@ const constants = values => moduleWith({getConstants: () => values})
 const window = {width: 1080, height: 2400, scale: 3, fontScale: 1, densityDpi: 480}
 const reactNativeVersion = {major: 0, minor: 88, patch: 2}
 
+const NEW_SCREENS_MS = 50
+
 class NativeObject {
   addListener() {
     return {remove() {}}
@@ -61,7 +63,7 @@ function forgetNode() {
   }
 }
 
-/** Puts in place what a phone gives the app. Returns what starts the app once its code has run. */
+/** Puts in place what a phone gives the app. Returns what the phone does once the app's code has run. */
 export function installNativeSide({screen, stored}) {
   const {queueMicrotask, setTimeout, clearTimeout} = globalThis
   const now = performance.now.bind(performance)
@@ -125,9 +127,26 @@ export function installNativeSide({screen, stored}) {
       modules: new Proxy({}, {get: (_target, name) => createExpoModule(name)}),
     },
   })
-  return () => {
-    endUpdateCheck()
-    return callableModules.AppRegistry()
+  let rootTag = 1
+  const show = () =>
+    callableModules.AppRegistry().runApplication('main', {rootTag, initialProps: {}})
+  const tellState = state =>
+    callableModules.RCTDeviceEventEmitter().emit('appStateDidChange', {app_state: state})
+
+  return {
+    startApp() {
+      endUpdateCheck()
+      show()
+    },
+    /** Away, and back to screens that the phone has made anew, as it does for another text size. */
+    async returnToNewScreens() {
+      tellState('background')
+      globalThis.RN$stopSurface(rootTag)
+      await new Promise(resolve => setTimeout(resolve, NEW_SCREENS_MS))
+      rootTag += 10
+      show()
+      tellState('active')
+    },
   }
 }
 
@@ -141,6 +160,7 @@ function createStorage(entries = {}) {
     set: (key, value) => void values.set(key, value),
     remove: key => values.delete(key),
     getAllKeys: () => [...values.keys()],
+    checkContentChanged() {},
   }
 }
 

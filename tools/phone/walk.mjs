@@ -25,12 +25,12 @@ const {log} = console
 const error = message => message instanceof Error && fail(message)
 Object.assign(console, {log() {}, info() {}, warn() {}, error})
 const screen = createScreen()
-const appRegistry = installNativeSide({screen, stored})
+const {startApp, returnToNewScreens} = installNativeSide({screen, stored})
 
 const start = Date.now()
 runInThisContext(readFileSync(bundle, 'utf8'), {filename: 'app.js'})
 const loadedAfter = Date.now() - start
-appRegistry().runApplication('main', {rootTag: 1, initialProps: {}})
+startApp()
 
 /** Asks again and again until there is an answer. */
 async function until(find, whatFor) {
@@ -55,6 +55,7 @@ async function findAtRest(label) {
 
 await until(screen.hasStarted, 'end of the splash')
 await walk({
+  returnToNewScreens,
   see: text => until(() => screen.texts().includes(text), text),
   tap: async label => screen.tap(await findAtRest(label)),
   type: async text =>

@@ -12,7 +12,7 @@ const PAGES = ['PublishAlbum', 'PublishEdit', 'PublishCompose']
 
 let draftsBefore: readonly SavedDraft[] | null = null
 
-onAppStateChange(isActive => (isActive ? takeUnfinishedPostBack() : layUnfinishedPostDown()))
+onAppStateChange(isActive => (isActive ? goOn() : layUnfinishedPostDown()))
 onSignOut(() => {
   layUnfinishedPostDown()
   draftsBefore = null
@@ -23,6 +23,12 @@ function layUnfinishedPostDown() {
   if (draftsBefore || !isInProgress() || !hasContent(draft)) return
   draftsBefore = savedDrafts()
   saveDraft(draft)
+}
+
+/** For another text size, say, phones make all screens anew. The post's are gone then, and it stays a draft. */
+function goOn() {
+  if (isInProgress()) takeUnfinishedPostBack()
+  else draftsBefore = null
 }
 
 /** The user goes on with it, or it has been published meanwhile. */
