@@ -3,25 +3,34 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Skeleton} from '@/ui/chrome'
 import {DEFAULT_GRID_GAP, DEFAULT_NUM_COLUMNS} from '@/ui/layout'
 
-/** Heights of the blocks, by their width. */
-const COLUMNS = [
-  [1.3, 1.1, 1.4],
-  [1.05, 1.45, 1.2],
-]
+/** Heights of the blocks, by their width. Narrow ones take more to fill a page. */
+const BLOCKS = {
+  2: [
+    [1.3, 1.1, 1.4],
+    [1.05, 1.45, 1.2],
+  ],
+  3: [
+    [1.3, 1.1, 1.4, 1.25],
+    [1.05, 1.45, 1.2, 1.3],
+    [1.4, 1.2, 1.1, 1.35],
+  ],
+}
+
+type MasonrySkeletonProps = {topInset: number; columns?: keyof typeof BLOCKS}
 
 /** Holds the place of a grid whose first elements are on their way. */
-export function MasonrySkeleton({topInset}: {topInset: number}) {
+export function MasonrySkeleton({topInset, columns = DEFAULT_NUM_COLUMNS}: MasonrySkeletonProps) {
   const styles = useStyles()
   const {borderRadius} = useTheme()
   const {width} = useWindowDimensions()
-  const blockWidth = (width - DEFAULT_GRID_GAP * (DEFAULT_NUM_COLUMNS + 1)) / DEFAULT_NUM_COLUMNS
+  const blockWidth = (width - DEFAULT_GRID_GAP * (columns + 1)) / columns
 
   return (
     <View
       testID="masonry-skeleton"
       style={[styles.grid, {paddingTop: topInset + DEFAULT_GRID_GAP}]}
     >
-      {COLUMNS.map((heights, column) => (
+      {BLOCKS[columns].map((heights, column) => (
         <View key={column} style={styles.column}>
           {heights.map(height => (
             <Skeleton

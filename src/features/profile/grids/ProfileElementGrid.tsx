@@ -137,7 +137,7 @@ type EmptyWorksProps = Pick<ElementGridProps, 'loaded' | 'onRetry'> & {onAddWork
 function EmptyWorks({loaded, onRetry, onAddWork}: EmptyWorksProps) {
   const {t} = useTranslation()
   if (onRetry) return <FeedErrorState topInset={0} onRetry={onRetry} />
-  if (!loaded) return <MasonrySkeleton topInset={0} />
+  if (!loaded) return <MasonrySkeleton topInset={0} columns={3} />
   if (onAddWork) return <ProfileElementEmptyState onAddWork={onAddWork} />
   return (
     <FeedMessage
