@@ -25,7 +25,7 @@ import {aClient} from './testing/aClient'
 const ProfileDocument = operation<{user: Record<string, unknown>}, {viewerId: string}>`
   query Profile($viewerId: UserId) {
     user(id: "ada") {
-      __typename id name username bio avatarUrl
+      __typename id username bio avatarUrl
       isFollowed(followerId: $viewerId)
       statistics { __typename numberOfFollowers }
       socialLinks { __typename instagram twitter wechat }
@@ -33,7 +33,7 @@ const ProfileDocument = operation<{user: Record<string, unknown>}, {viewerId: st
   }
 `
 const AccountDocument = operation<{me: Record<string, unknown>}, Record<string, never>>`
-  query Account { me { __typename id fullName username bio email age avatarUrl } }
+  query Account { me { __typename id username bio email age avatarUrl } }
 `
 const ClusterDocument = operation<{cluster: Record<string, unknown>}, {id: string}>`
   query Cluster($id: ClusterId!) {
@@ -59,7 +59,7 @@ const PostsDocument = operation<{channelElements: unknown}>`
 const refused = new CombinedError({networkError: new Error('offline')})
 
 /** Ada's profile and account are on show. */
-function showAda(numberOfFollowers = 5, name = 'Ada') {
+function showAda(numberOfFollowers = 5) {
   const world = aClient(fastCacheConfig)
   const ada = {id: 'ada', username: 'ada', bio: 'Botanist', avatarUrl: null}
   const profile = world.watch(ProfileDocument, {viewerId: 'me'})
@@ -67,15 +67,13 @@ function showAda(numberOfFollowers = 5, name = 'Ada') {
     user: {
       ...ada,
       __typename: 'UserPublicProfile',
-      name,
       isFollowed: false,
       statistics: {__typename: 'UserPublicProfileStatistics', numberOfFollowers},
       socialLinks: null,
     },
   })
   const account = world.watch(AccountDocument, {})
-  const own = {fullName: 'Ada', email: 'ada@example.org', age: 36}
-  world.answer({me: {...ada, ...own, __typename: 'User'}})
+  world.answer({me: {...ada, __typename: 'User', email: 'ada@example.org', age: 36}})
   return {...world, profile: () => profile.latest().user, account: () => account.latest().me}
 }
 
@@ -195,16 +193,6 @@ it('shows what the account was changed to, and only what was given', () => {
   void change(SetAgeDocument, {input: {userId: 'ada', age: 37}})
   answer(null, refused)
   expect(account().age).toBe(36)
-})
-
-it.each([
-  ['Ada', 'Ada Lovelace'],
-  ['The Countess', 'The Countess'],
-])('after a new full name, shows who went by "%s" as "%s"', (before, after) => {
-  const {change, answer, profile} = showAda(5, before)
-  void change(UpdateProfileDocument, {input: {userId: 'ada', fullName: 'Ada Lovelace'}})
-  answer({user: {updateProfile: {success: true}}})
-  expect(profile().name).toBe(after)
 })
 
 it.each([

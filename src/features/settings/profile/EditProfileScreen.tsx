@@ -4,7 +4,7 @@ import {Text, View} from 'react-native'
 import type {EditableProfile} from '@/data/repositories/records/account'
 import {repositories} from '@/data/repositories/repositories'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useRefreshSessionUserOnFocus} from '@/features/profile'
+import {reloadMyProfile, useRefreshSessionUserOnFocus} from '@/features/profile'
 import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useToastStore} from '@/ui/feedback'
@@ -43,6 +43,7 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
     const failed = {success: false} as const
     const result = await repositories.account.saveProfile(toProfile(form)).catch(() => failed)
     if (result.success) {
+      if (userId) await reloadMyProfile(userId)
       showSuccess({text: t('toast.profileUpdated')})
       onSaved()
     } else if ('reason' in result && result.reason) {

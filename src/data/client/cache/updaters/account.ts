@@ -31,15 +31,8 @@ export function updateUserProfileDetails(cache: UpdaterCache, variables: unknown
     ...socialLinksOf(input),
   }
   const own = plainValues(input, ['birthday', 'countryCode', 'email'])
-  const shown = goesByFullName(cache, id) && 'fullName' in shared ? {name: shared.fullName} : {}
   writeIfHeld(cache, `User:${id}`, {...shared, ...own})
-  writeIfHeld(cache, `UserPublicProfile:${id}`, {...shared, ...shown})
-}
-
-/** The service may show somebody by another name, which stays. */
-function goesByFullName(cache: UpdaterCache, id: string): boolean {
-  const name = asText(cache.readFieldByKey(`UserPublicProfile:${id}`, 'name'))
-  return name !== undefined && name === cache.readFieldByKey(`User:${id}`, 'fullName')
+  writeIfHeld(cache, `UserPublicProfile:${id}`, shared)
 }
 
 export function updateUsername(cache: UpdaterCache, result: unknown) {
