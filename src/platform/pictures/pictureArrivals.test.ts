@@ -1,5 +1,5 @@
 import {act, renderHook} from '@testing-library/react'
-import {bringOnceOnline, bringPicture, useIsArriving} from './pictureArrivals'
+import {bringAgain, bringPicture, useIsArriving} from './pictureArrivals'
 
 it('has a view wait until the picture is there, or will not come', async () => {
   const prefetch = Promise.withResolvers<void>()
@@ -40,17 +40,32 @@ it('can be called off until a view waits', async () => {
   expect(signals.map(({aborted}) => aborted)).toEqual([true, false])
 })
 
-it('has the views of a failed picture wait for the network, unless there is one', async () => {
-  const online = jest.spyOn(navigator, 'onLine', 'get')
+it('has the views of a failed picture try again with the next network', async () => {
+  const online = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
   const view = renderHook(() => useIsArriving('fir'))
-  await act(() => bringOnceOnline('fir'))
-  expect(view.result.current).toBe(false)
-
-  online.mockReturnValue(false)
-  await act(async () => void bringOnceOnline('fir'))
+  await act(async () => void bringAgain('fir'))
   expect(view.result.current).toBe(true)
 
   online.mockReturnValue(true)
   await act(async () => void window.dispatchEvent(new Event('online')))
   expect(view.result.current).toBe(false)
+})
+
+it('has them try again a few times while there is one, then no more until they are back', async () => {
+  jest.useFakeTimers()
+  const countTries = async () => {
+    const view = renderHook(() => useIsArriving('yew'))
+    let tries = 1
+    for (; tries < 10; tries++) {
+      // Two views of the picture fail.
+      await act(async () => void Promise.all([bringAgain('yew'), bringAgain('yew')]))
+      if (!view.result.current) break
+      await act(() => jest.advanceTimersByTimeAsync(20_000))
+      expect(view.result.current).toBe(false)
+    }
+    view.unmount()
+    return tries
+  }
+  expect([await countTries(), await countTries()]).toEqual([4, 4])
+  jest.useRealTimers()
 })

@@ -3,10 +3,15 @@ import {awaitNetwork, isOffline} from '../network'
 
 // On phones, prefetches and image views load pictures in ways of their own, and would load many twice.
 
+/** A bad network cuts single pictures off; others will never come. */
+const PAUSES_BEFORE_REPEATING = [1000, 5000, 15_000]
+
 /** What the views of each picture wait for at the moment, by cache key. */
 const arrivals = new Map<string, Promise<void>>()
 /** The views of each picture, which want to hear of its arrival. */
 const views = new Map<string, Set<() => void>>()
+/** How often the views of each picture have tried again. */
+const repetitions = new Map<string, number>()
 
 /**
  * Leaves a picture alone that a view is loading already. Once a view waits for it, it can no longer
@@ -25,9 +30,16 @@ export async function bringPicture(
   await holdViews(cacheKey, fetchPicture(fetching.signal))
 }
 
-/** For a picture that failed: if that was for want of a network, its views try again with the next. */
-export async function bringOnceOnline(cacheKey: string) {
-  if (await isOffline()) await holdViews(cacheKey, awaitNetwork())
+/** For a picture that failed: its views try again with the next network or, if there is one, a few times. */
+export async function bringAgain(cacheKey: string) {
+  if (await isOffline()) return holdViews(cacheKey, awaitNetwork())
+  // Another view of it may have failed too.
+  if (arrivals.has(cacheKey)) return
+  const repetition = repetitions.get(cacheKey) ?? 0
+  const pause = PAUSES_BEFORE_REPEATING[repetition]
+  if (pause === undefined) return
+  repetitions.set(cacheKey, repetition + 1)
+  await holdViews(cacheKey, new Promise(resolve => setTimeout(resolve, pause)))
 }
 
 async function holdViews(cacheKey: string, arrival: Promise<void>) {
@@ -52,7 +64,9 @@ export function useIsArriving(cacheKey: string): boolean {
       views.set(cacheKey, listeners.add(tell))
       return () => {
         listeners.delete(tell)
-        if (listeners.size === 0) views.delete(cacheKey)
+        if (listeners.size > 0) return
+        views.delete(cacheKey)
+        repetitions.delete(cacheKey)
       }
     },
     [cacheKey],

@@ -1,4 +1,4 @@
-import {fireEvent, render} from '@testing-library/react'
+import {act, fireEvent, render} from '@testing-library/react'
 import {mediaPool} from '@/data/client/endpoints/mediaEndpoints'
 import {prefetch} from '.'
 import {AppImage} from './AppImage'
@@ -28,13 +28,15 @@ it('finds what was prefetched under its key', async () => {
   expect(shownAddress()).toBe('https://other.example/small.jpg')
 })
 
-it('looks for a better origin once several pictures have failed', () => {
+it('looks for a better origin once several pictures have failed', async () => {
   const race = jest.spyOn(mediaPool!, 'race').mockResolvedValue(undefined as never)
   const onError = jest.fn()
   const addresses = Array.from({length: 5}, (_, index) => `https://first.example/${index}.jpg`)
   render(addresses.map(uri => <AppImage key={uri} source={uri} onError={onError} />))
 
-  for (const picture of document.querySelectorAll('img')) fireEvent.error(picture)
+  await act(async () => {
+    for (const picture of document.querySelectorAll('img')) fireEvent.error(picture)
+  })
   expect(onError).toHaveBeenCalledTimes(5)
   expect(race).toHaveBeenCalledTimes(1)
 })

@@ -2,7 +2,7 @@ import type {ImageProps} from 'expo-image'
 import {use, useMemo} from 'react'
 import {canonicalMediaUrl, mediaUrl, reportMediaError} from '@/data/client/endpoints/mediaEndpoints'
 import {cachedSource, type KeyedImage} from '@/platform/pictures/imageCache'
-import {bringOnceOnline, useIsArriving} from '@/platform/pictures/pictureArrivals'
+import {bringAgain, useIsArriving} from '@/platform/pictures/pictureArrivals'
 import {ImageView} from './ImageView'
 import {PicturesHeldContext} from './PicturesHeldContext'
 
@@ -36,7 +36,7 @@ export function AppImage({
       transition={imageProps.placeholder ? 0 : transition}
       onError={event => {
         reportMediaError()
-        void bringOnceOnline(name)
+        void bringAgain(name)
         onError?.(event)
       }}
     />
