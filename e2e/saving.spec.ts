@@ -23,6 +23,30 @@ test('held tiles go into a new collection, and then into the same one', async ({
   await expect(button(page, 'Trip')).toContainText('2 elements')
 })
 
+test('a collection that nothing could be put into is there for the next try', async ({page}, {
+  project,
+}) => {
+  test.skip(project.name !== 'service', 'The built-in backend never fails to save one.')
+  await signInToService(page)
+  await openHome(page)
+  await hold(page, {x: 100, y: 300})
+  await expect(button(page, 'h h x g j')).toBeVisible()
+
+  await setFaults({
+    status: 503,
+    operations: ['EditElementsConnectionsToClusters', 'UserClusters'],
+  })
+  await page.getByRole('textbox', {name: 'Search'}).fill('Walk')
+  await button(page, 'Create “Walk”').tap()
+  await expect(page.getByText('Could not save')).toBeVisible()
+  await hold(page, {x: 300, y: 300})
+  await expect(button(page, 'Walk')).toBeVisible()
+
+  await setFaults()
+  await button(page, 'Walk').tap()
+  await expect(page.getByText('Saved to Walk')).toBeVisible()
+})
+
 test('a note survives its sheet and a service that fails', async ({page}, {project}) => {
   test.skip(project.name !== 'service', 'The built-in backend never fails to save one.')
   await signInToService(page)

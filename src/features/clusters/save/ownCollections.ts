@@ -22,3 +22,9 @@ export async function loadCollections(): Promise<readonly ClusterSummary[]> {
   asker.collections = await repositories.profile.getCollections(null)
   return knownCollections()
 }
+
+/** A new one is there the next time, even if they cannot be loaded then: nobody would make it twice. */
+export function noteNewCollection(id: string, name: string) {
+  const collection = {id, name, elementCount: 0, cover: null, isPinned: false}
+  known.collections = [collection, ...known.collections]
+}
