@@ -12,8 +12,7 @@ type OrganizeWorksProps = {
   /** Where works can be moved to. */
   collections: readonly ClusterSummary[]
   onExit: () => void
-  /** The ticked works have gone. */
-  onGone: () => void
+  onGone: (ids: readonly string[]) => void
 }
 
 /** What the floating bar does with the ticked works: into a collection, or off the profile. */
@@ -44,7 +43,7 @@ export function OrganizeWorks({selection, collections, onExit, onGone}: Organize
     } catch {
       return showError({text: t('toast.removeProfileElementsFailed')})
     }
-    onGone()
+    onGone(ids)
     showSuccess({text: t('toast.elementsRemovedFromProfile')})
   }
 
@@ -56,7 +55,7 @@ export function OrganizeWorks({selection, collections, onExit, onGone}: Organize
     } catch {
       return showError({text: t('toast.couldNotSave')})
     }
-    onGone()
+    onGone(ids)
     showSuccess({text: t('toast.movedToCluster')})
   }
 

@@ -33,5 +33,10 @@ export function useOrganizeMode({isShown, onReorder}: OrganizeMode) {
     () => ({active, selectedIds: selectedIds ?? NOTHING, onStart, onToggle, onReorder}),
     [active, selectedIds, onStart, onToggle, onReorder],
   )
-  return {selection, end, untick: () => setSelectedIds(ids => ids && NOTHING)}
+
+  /** Others may have been ticked by the time these have gone. */
+  function untick(ids: readonly string[]) {
+    setSelectedIds(before => before && new Set([...before].filter(id => !ids.includes(id))))
+  }
+  return {selection, end, untick}
 }
