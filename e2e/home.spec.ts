@@ -55,6 +55,20 @@ test('the feed goes on for ten pages, refreshes, and is fresh after eleven minut
   expect(await scrollTop(grid)).toBe(0)
 })
 
+test('a mouse opens the picture that it clicks, not the one that it pulls', async ({page}) => {
+  await openHome(page)
+  const save = page.getByRole('button', {name: 'Save', exact: true})
+  await page.mouse.move(300, 500)
+  await page.mouse.down()
+  await page.mouse.move(300, 350, {steps: 10})
+  await page.mouse.up()
+  await page.waitForTimeout(500)
+  await expect(save).toBeHidden()
+
+  await page.mouse.click(300, 350)
+  await expect(save).toBeVisible()
+})
+
 test('the header leaves with the thumb and returns with it', async ({page}) => {
   await openHome(page)
   const title = page.getByRole('heading', {name: 'TAVIK'})
