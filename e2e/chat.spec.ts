@@ -1,5 +1,5 @@
 import {expect, test} from '@playwright/test'
-import {drag, openHome, openRoom} from './phone'
+import {drag, openHome, openRoom, pictureUnder, pinch} from './phone'
 
 test('whoever sends a message sees it, also from far up', async ({page}) => {
   await openRoom(page, 'chat')
@@ -31,4 +31,21 @@ test('a message that is held can be answered, and one is read once it was seen',
 
   await page.getByRole('button', {name: 'Back'}).first().tap()
   await expect(chatTab).not.toContainText('2')
+})
+
+test('a picture grows with each quick pinch, which is no tap', async ({page}) => {
+  await openHome(page)
+  await page.getByRole('tab', {name: 'Chat'}).tap()
+  await page.getByRole('button', {name: 'Ines Calder'}).first().tap()
+  await page.getByRole('button', {name: 'Photo', exact: true}).tap()
+  const middle = {x: 200, y: 400}
+  await expect.poll(async () => (await pictureUnder(page, middle)).width).toBe(400)
+
+  for (let time = 0; time < 2; time++) {
+    const release = await pinch(page, middle, {from: 80, to: 170})
+    await release()
+  }
+  // Two taps would act at once, one after a moment.
+  await page.waitForTimeout(500)
+  expect((await pictureUnder(page, middle)).width).toBeGreaterThan(600)
 })

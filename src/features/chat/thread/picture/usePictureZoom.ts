@@ -1,5 +1,6 @@
 import {useEffect} from 'react'
 import {
+  useCompetingGestures,
   useExclusiveGestures,
   usePanGesture,
   usePinchGesture,
@@ -98,6 +99,10 @@ export function usePictureZoom(uri: string | null, onClose: () => void) {
   const pictureStyle = useAnimatedStyle(() => ({
     transform: [{translateX: x.get()}, {translateY: y.get()}, {scale: scale.get()}],
   }))
-  const taps = useExclusiveGestures(doubleTap, tap)
-  return {gesture: useSimultaneousGestures(pinch, pan, taps), pictureStyle}
+  // A quick pinch would count as a tap as well.
+  const gesture = useCompetingGestures(
+    useSimultaneousGestures(pinch, pan),
+    useExclusiveGestures(doubleTap, tap),
+  )
+  return {gesture, pictureStyle}
 }
