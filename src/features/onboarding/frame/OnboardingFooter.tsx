@@ -1,9 +1,10 @@
 import {type ReactNode, useEffect, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import Animated, {useAnimatedStyle} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {outOfReach} from '@/platform/accessibility'
+import {KEEPS_FOCUS} from '@/platform/keepsFocus'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {useOnboardingStore} from '../state/onboardingStore'
@@ -81,17 +82,21 @@ export function OnboardingFooter({
         </Animated.View>
       ) : null}
       {visible ? (
-        <Button
-          text={text ?? t('common.continue')}
-          size="extraLarge"
-          fullWidth
-          loading={isLoading}
-          disabled={isDisabled}
-          focusable={buttonFocusable}
-          onPress={() => unlessSecondTap(onPress)}
-          onPressIn={buttonOnPressIn}
-          onPressOut={buttonOnPressOut}
-        />
+        <View>
+          <Button
+            text={text ?? t('common.continue')}
+            size="extraLarge"
+            fullWidth
+            loading={isLoading}
+            disabled={isDisabled}
+            focusable={buttonFocusable}
+            onPress={() => unlessSecondTap(onPress)}
+            onPressIn={buttonOnPressIn}
+            onPressOut={buttonOnPressOut}
+          />
+          {/* Browsers tell nobody of a tap on a disabled button, and take the focus from the field. */}
+          {isDisabled ? <View {...KEEPS_FOCUS} style={StyleSheet.absoluteFill} /> : null}
+        </View>
       ) : (
         <View style={styles.buttonPlace} />
       )}
