@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import Animated, {useAnimatedStyle, useSharedValue} from 'react-native-reanimated'
 import type {ElementDetails} from '@/data/repositories/records/elements'
 import {pushGlobalSearch} from '@/features/search'
@@ -53,49 +53,57 @@ export function MediaPage({element, isActive, isCovered, onConnectionsPress}: Me
   }))
 
   return (
-    <Animated.View style={[styles.page, bobStyle]}>
-      <ElementMetaRow connections={connections} onConnectionsPress={onConnectionsPress} />
-      <View>
-        <ElementMedia
-          carouselRef={carousel}
-          element={element}
-          size={size}
-          isActive={isActive}
-          isCovered={isCovered}
-          progress={progress}
-        />
-        {isActive && !isCovered && <SwipeUpHint size={size} contentBob={bob} />}
-      </View>
-      <FadesBelowHeader>
-        {hasPages && (
-          <View style={styles.dots}>
-            <AfterPicture>
-              <PictureDots
-                element={element}
-                isActive={isActive}
-                isCovered={isCovered}
-                progress={progress}
-                carousel={carousel}
-              />
-            </AfterPicture>
-          </View>
-        )}
-        <View style={[styles.caption, hasPages && styles.belowDots]}>
-          <TapNavigationOptOut>
-            <AfterPicture>
-              <ElementDescription text={caption} onTagPress={searchTag} />
-              <DetailsRetry elementId={id} />
-            </AfterPicture>
-          </TapNavigationOptOut>
+    <Animated.View style={[styles.filling, bobStyle]}>
+      {/* A long caption may need more than the page once it is unfolded. */}
+      <ScrollView
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
+        <ElementMetaRow connections={connections} onConnectionsPress={onConnectionsPress} />
+        <View>
+          <ElementMedia
+            carouselRef={carousel}
+            element={element}
+            size={size}
+            isActive={isActive}
+            isCovered={isCovered}
+            progress={progress}
+          />
+          {isActive && !isCovered && <SwipeUpHint size={size} contentBob={bob} />}
         </View>
-      </FadesBelowHeader>
+        <FadesBelowHeader>
+          {hasPages && (
+            <View style={styles.dots}>
+              <AfterPicture>
+                <PictureDots
+                  element={element}
+                  isActive={isActive}
+                  isCovered={isCovered}
+                  progress={progress}
+                  carousel={carousel}
+                />
+              </AfterPicture>
+            </View>
+          )}
+          <View style={[styles.caption, hasPages && styles.belowDots]}>
+            <TapNavigationOptOut>
+              <AfterPicture>
+                <ElementDescription text={caption} onTagPress={searchTag} />
+                <DetailsRetry elementId={id} />
+              </AfterPicture>
+            </TapNavigationOptOut>
+          </View>
+        </FadesBelowHeader>
+      </ScrollView>
     </Animated.View>
   )
 }
 
 const styles = StyleSheet.create({
+  filling: {flex: 1},
   // The floating bar lies over the lower end.
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '20%'},
+  page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '20%'},
   // As high from the start as what comes later, so that the picture stays in place.
   dots: {height: PAGE_DOTS_HEIGHT},
   caption: {alignSelf: 'stretch', minHeight: 64, paddingTop: 16, paddingHorizontal: 16},
