@@ -1,4 +1,5 @@
 import {runInNewContext} from 'node:vm'
+import {workletsModule} from './worklets.mjs'
 
 /** Whatever is asked of it, is there, can be called and gives more of its kind. */
 const anything = () =>
@@ -111,7 +112,7 @@ export function installNativeSide({screen, stored}) {
     nativePerformanceNow: now,
     requestAnimationFrame: draw => setTimeout(() => draw(now()), 16),
     cancelAnimationFrame: clearTimeout,
-    __workletsModuleProxy: anything(),
+    __workletsModuleProxy: moduleWith(workletsModule),
     __reanimatedModuleProxy: anything(),
     _REANIMATED_IS_REDUCED_MOTION: true,
     NitroModulesProxy: {
