@@ -3,6 +3,7 @@ import {EMPTY_RESPONSE} from '../apiError'
 import {joinPages, NO_CONTENT, readItems, type ListContent} from './listContent'
 import {
   isAnswerTo,
+  NEWS,
   replacesList,
   takeAnswer,
   type Answer,
@@ -130,7 +131,7 @@ export class PagedList<Data, Item> {
 
   readonly retryCurrentPage = (): boolean => {
     const cursor = this.content.nextCursor ?? this.lastCursor
-    if (cursor === null || this.isPaused || this.state.request) return false
+    if (!cursor || this.isPaused || this.state.request) return false
     this.ask(this.laterRequest('more', cursor))
     return true
   }
@@ -152,7 +153,7 @@ export class PagedList<Data, Item> {
     if (this.isPaused || !this.isAtFirstPage()) return
     const {request} = this.state
     if (!request) this.renewFirstPage()
-    else this.wantsRenewal = request.kind === 'first'
+    else if (request.kind === 'first') this.wantsRenewal = true
   }
 
   readonly showNews = () => {
@@ -160,7 +161,7 @@ export class PagedList<Data, Item> {
     this.wantsRenewal = this.state.request !== undefined
     if (this.wantsRenewal) return
     if (this.isAtFirstPage()) this.renewFirstPage()
-    else this.ask({kind: 'news', cursor: null, policy: 'network-only', takesCached: false})
+    else this.ask({kind: 'news', cursor: NEWS, policy: 'network-only', takesCached: false})
   }
 
   private renewFirstPage() {
@@ -194,6 +195,8 @@ export class PagedList<Data, Item> {
     const {pageSize, fetchMorePageSize = pageSize, getRequestCursor} = this.options
     // The cache looks for first pages whose cursor is there, but undefined.
     if (cursor === null) return {pageSize, pageCursor: undefined}
+    // By its other size, the cache tells this page from the first one.
+    if (cursor === NEWS) return {pageSize: Math.ceil(pageSize / 2), pageCursor: undefined}
     return {pageSize: fetchMorePageSize, pageCursor: getRequestCursor?.(cursor) || cursor}
   }
 

@@ -3,6 +3,9 @@ import type {CombinedError, RequestPolicy} from '@urql/core'
 /** What a page was asked for with: null stands for the first, undefined for one given at the start. */
 export type Page<Data> = {cursor: string | null | undefined; data: Data}
 
+/** In place of the cursor, for the page of news before the first one. */
+export const NEWS = ''
+
 export type PageRequest = {
   /** A replacement takes the place of the whole list, unless it is empty. News stand before it. */
   kind: 'first' | 'more' | 'replacement' | 'news'
@@ -38,11 +41,7 @@ export function takeAnswer<Data>(state: ListState<Data>, answer: Answer<Data>): 
   const isFinal = answer.origin === 'service'
   const isReplaced = replacesList(request, answer)
   return {
-    pages: isReplaced
-      ? [toPage(answer)]
-      : request.kind === 'news'
-        ? putFirst(state.pages, toPage(answer))
-        : putLast(state.pages, toPage(answer)),
+    pages: isReplaced ? [toPage(answer)] : addPage(state.pages, toPage(answer)),
     request: request.kind === 'first' && !isFinal ? {...request, isCachedShown: true} : undefined,
     error: answer.error,
     hasResolvedFirstPage:
@@ -77,13 +76,9 @@ function keepUpToDate<Data>(state: ListState<Data>, answer: Answer<Data>): ListS
 }
 
 /** A page that is asked for again takes its own place. */
-function putLast<Data>(pages: readonly Page<Data>[], page: Page<Data>) {
-  return [...pages.filter(({cursor}) => cursor !== page.cursor), page]
-}
-
-/** The page that was first keeps what the new one leaves out. */
-function putFirst<Data>([first, ...later]: readonly Page<Data>[], page: Page<Data>) {
-  return first ? [page, {...first, cursor: undefined}, ...later] : [page]
+function addPage<Data>(pages: readonly Page<Data>[], page: Page<Data>) {
+  const others = pages.filter(({cursor}) => cursor !== page.cursor)
+  return page.cursor === NEWS ? [page, ...others] : [...others, page]
 }
 
 function toPage<Data>({cursor, data}: Answer<Data>): Page<Data> {

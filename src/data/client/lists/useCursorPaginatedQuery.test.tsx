@@ -75,6 +75,18 @@ function aService() {
   return {exchange, requests, latest: () => requests.at(-1)!}
 }
 
+/** Calls each of the plants "Fern". */
+async function rename(ids: string[], service: ReturnType<typeof aService>, client: Client) {
+  for (const id of ids) {
+    const variables = {id, name: 'Fern'}
+    void client.mutation(RenamePlantDocument.node, variables).toPromise()
+    const renamed = {__typename: 'Plant', ...variables}
+    await service
+      .latest()
+      .answer({__typename: 'Mutation', plant: {__typename: 'PlantGroup', rename: renamed}})
+  }
+}
+
 const options: CursorPaginationOptions<Plants, Plant> = {
   pageSize: 24,
   fetchMorePageSize: 12,
@@ -304,14 +316,19 @@ it('asks once more after an answer if told to look again before it came', async 
   expect(service.requests).toHaveLength(2)
 })
 
-it('puts news before all pages, and loses nothing', async () => {
-  const {service, list, ids} = showList()
+it('puts news before all pages, which go on as they were', async () => {
+  const {service, client, list, ids} = showList()
   await service.latest().answer(aPage(['a', 'b'], 'after-b'))
   act(() => void list().fetchMore())
-  act(() => list().showNews())
+  act(() => {
+    list().showNews()
+    list().revalidate()
+  })
   await service.latest().answer(aPage(['c'], 'after-c'))
   await service.latest().answer(aPage(['new', 'a'], 'after-a'))
   expect(ids()).toEqual(['new', 'a', 'b', 'c'])
+  await rename(['new', 'b'], service, client)
+  expect(list().items.map(({name}) => name)).toEqual(['Fern', 'Plant a', 'Fern', 'Plant c'])
 
   act(() => void list().fetchMore())
   expect(service.latest().variables.meta.pageCursor).toBe('after-c')
@@ -326,14 +343,7 @@ it('shows at once what is changed elsewhere, on every page', async () => {
   await service.latest().answer(aPage(['c', 'd']))
   const before = list().items
 
-  for (const id of ['a', 'c']) {
-    const variables = {id, name: 'Fern'}
-    void client.mutation(RenamePlantDocument.node, variables).toPromise()
-    const rename = {__typename: 'Plant', ...variables}
-    await service
-      .latest()
-      .answer({__typename: 'Mutation', plant: {__typename: 'PlantGroup', rename}})
-  }
+  await rename(['a', 'c'], service, client)
   expect(list().items.map(({name}) => name)).toEqual(['Fern', 'Plant b', 'Fern', 'Plant d'])
   expect(list().items[1]).toBe(before[1])
 })
