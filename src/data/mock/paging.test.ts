@@ -10,7 +10,7 @@ it('goes on with the next item, though one before it has left the list', () => {
   expect(second.items).toEqual(plants.slice(3, 6))
   expect(pageAfter(others, second.meta.nextPageCursor)).toMatchObject({
     items: [{id: 'plant-6'}],
-    meta: {nextPageCursor: null, count: others.length},
+    meta: {nextPageCursor: null},
   })
 
   const {nextCursor} = pageFromOffset(plants, null, 3)

@@ -43,14 +43,14 @@ export function listMetadataShape(
   }
 }
 
-/** Cuts the asked page out of a list that is known whole, and says how long it is. */
+/** Cuts the asked page out of a list that is known whole. */
 export function pageOf<Item>(list: readonly Item[], variables: Variables, defaultSize: number) {
   const size = pageSizeOf(variables) ?? defaultSize
   const page = pageFromVariables(variables)
   const start = placeOf(list, recordOf(variables.meta).pageCursor) ?? page * size
   const items = list.slice(start, start + size)
   const next = cursorTo(list, start + size, page + 1)
-  return {items, meta: {...listMetadataShape(variables, items.length, next), count: list.length}}
+  return {items, meta: listMetadataShape(variables, items.length, next)}
 }
 
 /** The paging of the mock repositories: the cursor says how many items came before. */

@@ -86,8 +86,11 @@ function createdElement(field: string) {
   }
 }
 
+/** Here the metadata counts the whole list, not the page. */
 function connectionsPage<Item>(listOf: (elementId: string) => Item[], variables: Variables) {
-  return pageOf(listOf(textOf(variables.elementId)), variables, CONNECTIONS_PAGE_SIZE)
+  const list = listOf(textOf(variables.elementId))
+  const {items, meta} = pageOf(list, variables, CONNECTIONS_PAGE_SIZE)
+  return {items, meta: {...meta, count: list.length}}
 }
 
 function elementViewShape(details: ElementDetails) {
