@@ -1,4 +1,5 @@
 import '@/data/repositories/testing/service'
+import {ApiError} from '../apiError'
 import {persistently} from './persistently'
 
 beforeEach(() => jest.useFakeTimers())
@@ -16,4 +17,13 @@ it.each([
 
   await jest.runAllTimersAsync()
   expect(await answer).toBe(outcome)
+})
+
+it('asks nothing in the name of the next user', async () => {
+  const ask = jest.fn().mockRejectedValue(new ApiError('The session has ended', 'unauthenticated'))
+  const answer = persistently(ask).catch((error: Error) => error.message)
+
+  await jest.runAllTimersAsync()
+  expect(await answer).toBe('The session has ended')
+  expect(ask).toHaveBeenCalledTimes(1)
 })

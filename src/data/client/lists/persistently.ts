@@ -1,3 +1,4 @@
+import {toAppError} from '../appError'
 import {withinSession} from '../requests'
 
 /** Whoever waits at the end of a list cannot scroll there again. */
@@ -8,7 +9,9 @@ export async function persistently<Page>(ask: () => Promise<Page>): Promise<Page
   for (const delay of MORE_TRIES_AFTER_MS) {
     try {
       return await ask()
-    } catch {
+    } catch (error) {
+      // The next try would go out in the name of the next user.
+      if (toAppError(error).kind === 'auth') throw error
       await withinSession(new Promise(resolve => setTimeout(resolve, delay)))
     }
   }
