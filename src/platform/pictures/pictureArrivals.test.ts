@@ -67,5 +67,10 @@ it('has them try again a few times while there is one, then no more until they a
     return tries
   }
   expect([await countTries(), await countTries()]).toEqual([4, 4])
+
+  const view = renderHook(() => useIsArriving('yew'))
+  await act(async () => void bringAgain('yew'))
+  view.unmount()
+  expect(renderHook(() => useIsArriving('yew')).result.current).toBe(false)
   jest.useRealTimers()
 })

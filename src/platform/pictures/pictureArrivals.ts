@@ -66,7 +66,8 @@ export function useIsArriving(cacheKey: string): boolean {
         listeners.delete(tell)
         if (listeners.size > 0) return
         views.delete(cacheKey)
-        repetitions.delete(cacheKey)
+        // Whoever comes next need not wait for the next try.
+        if (repetitions.delete(cacheKey)) arrivals.delete(cacheKey)
       }
     },
     [cacheKey],
