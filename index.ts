@@ -1,6 +1,6 @@
-// The order matters: a wrong build setting stops the start first. Updates are told only to who
-// listens, from the moment on that any library reads their state. Then colours and language are
-// chosen, before any screen draws.
+// The order matters. A wrong build setting stops the start first. The phone tells the state of updates
+// to the first library that asks, and later only what changes, so that we have to listen by then.
+// Colours and language are chosen before any screen draws.
 import '@/platform/config'
 import '@/platform/updates'
 import '@/platform/startTheme'

@@ -2,7 +2,13 @@
 import {loadClient} from '../testing/loadClient'
 import {sendJson, startServer, stopServers} from '../testing/startServer'
 
-afterEach(stopServers)
+beforeEach(() => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance']})
+})
+afterEach(() => {
+  jest.useRealTimers()
+  stopServers()
+})
 
 const HELD = {accessToken: 'old', refreshToken: 'refresh-old'}
 const NEW = {accessToken: 'new', refreshToken: 'refresh-new'}
@@ -36,12 +42,9 @@ it.each([
   expect(tokenStore.get()).toEqual(expected)
   expect(onFailure).toHaveBeenCalledTimes(expected === NONE ? 1 : 0)
   expect(server.requests).toHaveLength(1)
-  // Or it would be asked again.
-  tokenStore.clear()
 })
 
 it('asks again soon, and again, until the service answers, as the token may be used up', async () => {
-  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance']})
   const server = await startServer((_request, response) => {
     if (server.requests.length === 2) response.destroy()
     else if (server.requests.length < 4) sendJson(response, {}, 502)
@@ -57,7 +60,6 @@ it('asks again soon, and again, until the service answers, as the token may be u
     await new Promise(setImmediate)
   }
   expect(server.requests).toHaveLength(4)
-  jest.useRealTimers()
 })
 
 it.each([

@@ -4,7 +4,7 @@ import {apiFetch} from '../endpoints/apiEndpoints'
 import {REQUEST_HEADERS} from './clientIdentity'
 import {tokenStore, type TokenPair} from './tokenStore'
 
-/** Without its answer, the service may have used up the token, which it takes again only for a while. */
+/** A service whose answer got lost may have used up the token, and takes it again only for a while. */
 const PAUSES_BEFORE_REPEATING = [3000, 5000, 10_000, 15_000, 20_000]
 
 type Refresh = {refreshToken: string; succeeded: Promise<boolean>}
