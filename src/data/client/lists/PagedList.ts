@@ -195,8 +195,8 @@ export class PagedList<Data, Item> {
     const {pageSize, fetchMorePageSize = pageSize, getRequestCursor} = this.options
     // The cache looks for first pages whose cursor is there, but undefined.
     if (cursor === null) return {pageSize, pageCursor: undefined}
-    // By its other size, the cache tells this page from the first one.
-    if (cursor === NEWS) return {pageSize: Math.ceil(pageSize / 2), pageCursor: undefined}
+    // One item more, or the cache would take this page for the first one.
+    if (cursor === NEWS) return {pageSize: pageSize + 1, pageCursor: undefined}
     return {pageSize: fetchMorePageSize, pageCursor: getRequestCursor?.(cursor) || cursor}
   }
 
