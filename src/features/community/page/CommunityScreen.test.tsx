@@ -39,10 +39,3 @@ it('is joined at once and left after a question, unless the service refuses', as
   await waitFor(() => expect(screen.getByRole('button', {name: 'Join'})).toBeTruthy())
   expect(screen.getByText(/128 members/)).toBeTruthy()
 })
-
-it('can be asked for again when it could not be loaded', async () => {
-  jest.spyOn(repositories.communities, 'getCommunity').mockRejectedValueOnce(new Error('busy'))
-  renderScreen('CommunityDetail', CommunityScreen, {communityId: FILM, name: 'Film'})
-  await press('Retry')
-  expect(await screen.findByText(/128 members/)).toBeTruthy()
-})

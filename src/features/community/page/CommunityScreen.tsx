@@ -8,7 +8,6 @@ import {CoverStatusBar, VerifiedProfileStickyTopBar} from '@/features/profile'
 import type {ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
-import {FeedErrorState} from '@/ui/feed'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {communityKey} from '../communityKey'
 import {FeedPostList} from '../posts/FeedPostList'
@@ -27,7 +26,7 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
   const styles = useStyles()
   const {communityId, name} = route.params
   const barHeight = useSafeAreaInsets().top + HEADER_CONTENT_HEIGHT
-  const {community, status, replace, reload, retry} = useCommunity(communityId)
+  const {community, loading, replace, reload} = useCommunity(communityId)
   const {isPending, toggle} = useCommunityMembership(replace)
   const [sort, setSort] = useState<ChannelSort>('RECOMMENDED')
   const [isMenuOpen, setMenuOpen] = useState(false)
@@ -48,6 +47,17 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
         onBackPress={navigation.goBack}
         onMenuPress={() => setMenuOpen(true)}
       />
+      {loading ? (
+        <>
+          <HeroPresence value={heroPresence} />
+          <HeroCard />
+        </>
+      ) : null}
+      {loading || community ? null : (
+        <Text style={[styles.notFound, {marginTop: barHeight + 40}]}>
+          {t('community.notFound')}
+        </Text>
+      )}
       {community ? (
         <FeedPostList
           source={{kind: 'channel', channel: key, sort}}
@@ -73,18 +83,7 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
             </>
           }
         />
-      ) : status === 'loading' ? (
-        <>
-          <HeroPresence value={heroPresence} />
-          <HeroCard />
-        </>
-      ) : status === 'failed' ? (
-        <FeedErrorState topInset={barHeight} onRetry={retry} />
-      ) : (
-        <Text style={[styles.notFound, {marginTop: barHeight + 40}]}>
-          {t('community.notFound')}
-        </Text>
-      )}
+      ) : null}
       <CoverStatusBar progress={progress} />
       <OwnerMenu
         communityId={communityId}

@@ -7,7 +7,7 @@ import {useRunOnReturn} from '@/platform/useRunOnReturn'
 /** The community of a page, which asks again each time that the user comes back to it. */
 export function useCommunity(communityId: string) {
   const [community, setCommunity] = useState<Community | null>(null)
-  const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading')
+  const [loading, setLoading] = useState(true)
   const newest = useRef(0)
 
   /** Makes answers that are still to come count as older. */
@@ -18,25 +18,17 @@ export function useCommunity(communityId: string) {
 
   const load = useCallback(() => {
     const attempt = ++newest.current
-    const settle = (outcome: typeof status, answer: Community | null = null) => {
+    const take = (answer: Community | null) => {
       if (attempt !== newest.current) return
       if (answer) setCommunity(answer)
-      setStatus(outcome)
+      setLoading(false)
     }
-    repositories.communities.getCommunity(communityId).then(
-      answer => settle('ready', answer),
-      () => settle('failed'),
-    )
+    repositories.communities.getCommunity(communityId).then(take, () => take(null))
   }, [communityId])
 
   useEffect(load, [load])
   useRunOnReturn(load)
   useRunOnReconnect(load, !community)
 
-  function retry() {
-    setStatus('loading')
-    load()
-  }
-
-  return {community, status, replace, reload: load, retry}
+  return {community, loading, replace, reload: load}
 }
