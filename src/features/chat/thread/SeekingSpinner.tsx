@@ -1,4 +1,4 @@
-import Animated, {FadeIn, FadeOut} from 'react-native-reanimated'
+import Animated, {FadeIn} from 'react-native-reanimated'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 
@@ -9,11 +9,7 @@ const PATIENCE_MS = 300
 export function SeekingSpinner() {
   const styles = useStyles()
   return (
-    <Animated.View
-      entering={FadeIn.delay(PATIENCE_MS)}
-      exiting={FadeOut.duration(150)}
-      style={styles.disc}
-    >
+    <Animated.View entering={FadeIn.delay(PATIENCE_MS)} style={styles.disc}>
       <LogoSpinner size={20} />
     </Animated.View>
   )
