@@ -8,7 +8,6 @@ import {createStyles} from '@/platform/theme'
 import {PicturesHeldContext} from '@/ui/images'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {useFreshDetails} from './details/useFreshDetails'
-import {detailsOfTile} from './details/useShownDetails'
 import {ScrollOffsetContext} from './header/FadesBelowHeader'
 import {countPagesAbove} from './header/stackedViewers'
 import {ViewerHeader} from './header/ViewerHeader'
@@ -39,7 +38,7 @@ export function ElementsViewerScreen({route: {key, params}}: ScreenProps<'Elemen
 
   const viewer = useViewer(params)
   const {elements, currentIndex, tile, viewedFrom} = viewer
-  const {areMissing, retry} = useFreshDetails(tile.id)
+  const {hasFailed, retry} = useFreshDetails(tile.id)
   useViewerPagination(viewer)
   useViewerImagePrefetch(elements, currentIndex)
   useTrackElementView(tile.id, viewedFrom)
@@ -55,7 +54,7 @@ export function ElementsViewerScreen({route: {key, params}}: ScreenProps<'Elemen
   // A swipe does not wait for what lies below the picture.
   const similarTo = useDeferredValue(tile.id)
 
-  if (areMissing && !detailsOfTile(tile)) return <ViewerFailure onRetry={retry} />
+  if (hasFailed) return <ViewerFailure onRetry={retry} />
   return (
     <PicturesHeldContext value={arePicturesHeld}>
       <PictureFirst>

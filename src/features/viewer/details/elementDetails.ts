@@ -3,40 +3,32 @@ import {repositories} from '@/data/repositories/repositories'
 import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {createStore} from '@/platform/createStore'
 
-type DetailsState = {
-  known: Readonly<Record<string, ElementDetails>>
-  /** Which elements could not be read when they were last asked for. */
-  failed: readonly string[]
-}
+type DetailsState = {known: Readonly<Record<string, ElementDetails>>}
 
 /** Of every element that the viewer has shown since the start. */
-const useDetailsStore = createStore<DetailsState>(() => ({known: {}, failed: []}))
+const useDetailsStore = createStore<DetailsState>(() => ({known: {}}))
 const requests = new Map<string, Promise<ElementDetails>>()
 
 onSignOut(() => {
   requests.clear()
-  useDetailsStore.setState({known: {}, failed: []})
+  useDetailsStore.setState({known: {}})
 })
 
 export function useElementDetails(elementId: string): ElementDetails | undefined {
   return useDetailsStore(({known}) => known[elementId])
 }
 
-/** Nothing is known of the element, and nothing on its way. */
-export function useAreDetailsMissing(elementId: string): boolean {
-  return useDetailsStore(({known, failed}) => !known[elementId] && failed.includes(elementId))
+export function isElementKnown(elementId: string): boolean {
+  return elementId in useDetailsStore.getState().known
 }
 
-/** Several that ask at the same time share one answer. Never fails. */
+/** Several that ask at the same time share one answer. */
 export async function readElementDetails(elementId: string) {
   const request = requests.get(elementId) ?? repositories.element.getElement(elementId)
   requests.set(elementId, request)
-  markFailed(elementId, false)
   try {
     const details = await request
     if (requests.get(elementId) === request) remember(details)
-  } catch {
-    if (requests.get(elementId) === request) markFailed(elementId, true)
   } finally {
     if (requests.get(elementId) === request) requests.delete(elementId)
   }
@@ -50,13 +42,6 @@ export function markElementSaved(elementId: string, saved: boolean) {
   const earlier = requests.get(elementId)
   requests.delete(elementId)
   earlier?.finally(() => readElementDetails(elementId)).catch(() => {})
-}
-
-function markFailed(elementId: string, hasFailed: boolean) {
-  const {failed} = useDetailsStore.getState()
-  if (failed.includes(elementId) === hasFailed) return
-  const others = failed.filter(id => id !== elementId)
-  useDetailsStore.setState({failed: hasFailed ? [...others, elementId] : others})
 }
 
 function remember(details: ElementDetails) {

@@ -1,12 +1,30 @@
-import {useEffect} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
-import {readElementDetails, useAreDetailsMissing} from './elementDetails'
+import {isElementKnown, readElementDetails} from './elementDetails'
 
 /** Reads the element anew whenever it comes on screen, as it may have changed since. */
 export function useFreshDetails(elementId: string) {
-  const areMissing = useAreDetailsMissing(elementId)
-  const read = () => void readElementDetails(elementId)
-  useEffect(read, [elementId])
-  useRunOnReconnect(read, areMissing)
-  return {areMissing, retry: read}
+  const [attempt, setAttempt] = useState(0)
+  const [failedAttempt, setFailedAttempt] = useState<number | null>(null)
+  const hasFailed = failedAttempt === attempt
+  /** Later failures take nothing away from what the screen shows already. */
+  const hasShownAny = useRef(false)
+
+  useEffect(() => {
+    let isOnScreen = true
+    readElementDetails(elementId)
+      .catch(() => {})
+      .finally(() => {
+        if (!isOnScreen) return
+        hasShownAny.current ||= isElementKnown(elementId)
+        if (!hasShownAny.current) setFailedAttempt(attempt)
+      })
+    return () => {
+      isOnScreen = false
+    }
+  }, [elementId, attempt])
+
+  const retry = () => setAttempt(attempt + 1)
+  useRunOnReconnect(retry)
+  return {hasFailed, retry}
 }

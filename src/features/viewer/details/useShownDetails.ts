@@ -13,14 +13,14 @@ export function useShownDetails(
   const isMissing = !details
 
   useEffect(() => {
-    if (isMissing) void readElementDetails(id)
+    // Without an answer the tile's picture stays.
+    if (isMissing) readElementDetails(id).catch(() => {})
   }, [id, isMissing])
 
   return details ?? (tile ? detailsOfTile(tile) : null)
 }
 
-/** Null for an element that no list has shown. */
-export function detailsOfTile(tile: ViewerElement): ElementDetails | null {
+function detailsOfTile(tile: ViewerElement): ElementDetails | null {
   const {id, image, mediaCount = 1, aspectRatio, isVideo = false, text, nsfw, aiGenerated} = tile
   if (!image || !aspectRatio) return null
   // The others leave their places free, so that nothing moves when they come.

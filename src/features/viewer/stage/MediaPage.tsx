@@ -8,7 +8,6 @@ import {ElementDescription} from '../caption/ElementDescription'
 import {ElementMetaRow} from '../caption/ElementMetaRow'
 import type {InnerMediaCarouselHandle} from '../carousel/InnerMediaCarousel'
 import {PAGE_DOTS_HEIGHT} from '../carousel/MediaPageIndicator'
-import {DetailsRetry} from '../details/DetailsRetry'
 import {FadesBelowHeader} from '../header/FadesBelowHeader'
 import {AfterPicture} from '../PictureFirst'
 import {activeElementId} from '../zoom/zoomState'
@@ -90,7 +89,6 @@ export function MediaPage({element, isActive, isCovered, onConnectionsPress}: Me
             <TapNavigationOptOut>
               <AfterPicture>
                 <ElementDescription text={caption} onTagPress={searchTag} />
-                <DetailsRetry elementId={id} />
               </AfterPicture>
             </TapNavigationOptOut>
           </View>
