@@ -31,5 +31,5 @@ it('asks to try again while it could read nothing, and later keeps what it shows
   await screen.findByLabelText('Wet clay')
 
   act(() => setCurrentIndex('viewer', 1))
-  await expect(screen.findByRole('button', {name: 'Retry'})).rejects.toThrow()
+  await expect(screen.findByRole('button', {name: 'Retry'})).rejects.toThrow('Unable to find')
 })
