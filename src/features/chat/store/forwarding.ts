@@ -31,8 +31,12 @@ async function forwardOnce(message: ChatMessage, toConversationId: string) {
   if (seqBefore !== undefined) {
     const {items} = await chat.getMessages(toConversationId)
     const arrived = items.find(
-      ({seq, senderId, forwarded, body}) =>
-        seq > seqBefore && senderId === myUserId && forwarded && body === message.body,
+      ({seq, senderId, forwarded, body, image}) =>
+        seq > seqBefore &&
+        senderId === myUserId &&
+        forwarded &&
+        body === message.body &&
+        image?.uri === message.image?.uri,
     )
     unanswered.delete(name)
     if (arrived) return arrived
