@@ -26,5 +26,5 @@ export async function loadCollections(): Promise<readonly ClusterSummary[]> {
 /** A new one is there the next time, even if they cannot be loaded then: nobody would make it twice. */
 export function noteNewCollection(id: string, name: string) {
   const collection = {id, name, elementCount: 0, cover: null, isPinned: false}
-  known.collections = [collection, ...known.collections]
+  known.collections = [collection, ...known.collections.filter(other => other.id !== id)]
 }

@@ -6,7 +6,7 @@ import type {ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
-import {FeedMessage, InPlaceOfElements} from '@/ui/feed'
+import {FeedMessage} from '@/ui/feed'
 import {GroupedImagesHeader} from './GroupedImagesHeader'
 import {ImageChoices} from './ImageChoices'
 import {showNewCluster} from './showNewCluster'
@@ -26,8 +26,8 @@ export function SelectClusterElementsScreen({
   useHideDynamicBar()
 
   const searchTerm = params.searchTerm.trim()
-  const {elements, ...search} = useImageSearch(searchTerm)
-  const isLoading = search.fetching && elements.length === 0
+  const {elements, fetching, error, fetchMore} = useImageSearch(searchTerm)
+  const isLoading = fetching && elements.length === 0
   const {selection, toggle} = useSelection()
 
   const isNew = params.completionLabel !== 'done'
@@ -50,8 +50,8 @@ export function SelectClusterElementsScreen({
         isLoading={isLoading}
         selection={selection}
         onToggle={toggle}
-        onEndReached={search.fetchMore}
-        emptyView={searchTerm && <InPlaceOfElements list={search} emptyView={<NothingFound />} />}
+        onEndReached={fetchMore}
+        emptyView={searchTerm && !error ? <NothingFound /> : null}
       />
       <LinearGradient
         pointerEvents="box-none"
