@@ -18,7 +18,7 @@ import {AboutElement} from './about/AboutElement'
 import {type InteractionBarActions, useBarEntries} from './about/useBarEntries'
 import {useElementPost} from './about/useElementPost'
 import {useOwner} from './about/useOwner'
-import {changeDraft, openComments} from './commentActions'
+import {changeDraft, dropDraft, openComments} from './commentActions'
 import {CommentComposer} from './composer/CommentComposer'
 import {SwipeToResize} from './composer/SwipeToResize'
 import {CommentList} from './list/CommentList'
@@ -61,7 +61,9 @@ export function ElementInteractionSheet({
   })
 
   useEffect(() => {
-    if (visible) void openComments(elementId)
+    if (!visible) return
+    void openComments(elementId)
+    return () => dropDraft(elementId)
   }, [visible, elementId])
 
   const openProfile = (userId: string) => closeAndThen(() => onOpenProfile(userId))

@@ -151,8 +151,7 @@ class Phone {
     const answered = this.chance(2) ? this.pickAny() : undefined
     const parentId = answered ? (answered.parentId ?? answered.id) : null
     const comment = {...aComment('sending', {parentId}), pending: true as const}
-    const draft = {text: 'Hello', replyTo: answered ?? null}
-    this.change({kind: 'send', comment, draft}, () => ({comment: this.service.create(parentId)}))
+    this.change({kind: 'send', comment}, () => ({comment: this.service.create(parentId)}))
   }
 
   like() {

@@ -1,0 +1,42 @@
+import {repositories} from '@/data/repositories/repositories'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {aComment} from '@/data/repositories/testing/aComment'
+import {aUser} from '@/data/repositories/testing/aUser'
+import {changeDraft, dropDraft, openComments, sendDraft} from './commentActions'
+import {threadOf} from './commentStore'
+
+const ELEMENT = 'listed-1-el-1'
+const draft = {text: 'Hello', replyTo: aComment('1')}
+
+it.each([
+  ['comes back with the comment that it answers', async () => {}, draft],
+  ['comes back to a sheet that was closed', async () => dropDraft(ELEMENT), draft],
+  ['comes back to a sheet that was opened anew', () => openComments(ELEMENT), draft],
+  [
+    'gives way to what was written since',
+    async () => changeDraft(ELEMENT, {text: 'By the way'}),
+    {text: 'By the way', replyTo: null},
+  ],
+  [
+    'is not shown to the next user',
+    async () => {
+      useSessionStore.getState().signOut()
+      useSessionStore.getState().signIn(aUser('bo'))
+    },
+    {text: '', replyTo: null},
+  ],
+])('a comment that could not be sent %s', async (_, doMeanwhile, expected) => {
+  const {promise, reject} = Promise.withResolvers<never>()
+  jest.spyOn(repositories.comments, 'createComment').mockReturnValue(promise)
+  useSessionStore.getState().signIn(aUser('ann'))
+  await openComments(ELEMENT)
+  changeDraft(ELEMENT, draft)
+  const sending = sendDraft(ELEMENT)
+  await doMeanwhile()
+  reject(new Error('Offline'))
+
+  await expect(sending).rejects.toThrow('Offline')
+  await openComments(ELEMENT)
+  expect(threadOf(ELEMENT).draft).toEqual(expected)
+  expect(threadOf(ELEMENT).changes).toEqual([])
+})
