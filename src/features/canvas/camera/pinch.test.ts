@@ -47,7 +47,8 @@ it('keeps the world in place while fingers come and go, and follows those that a
   expect(move(2, 300, 700)).toEqual([0, 0])
   expect(pinch.camera.scale).toBeCloseTo(3.6)
 
-  expect(move(2, 300, 700, 1.5) && pinch.asksToOpen).toBe(true)
+  move(2, 300, 700, 1.5)
+  expect(pinch.asksToOpen).toBe(true)
   expect(pinch.startPoint).toEqual(worldPointAt(focal, aPinch({scale: 3}).camera, viewport))
 })
 

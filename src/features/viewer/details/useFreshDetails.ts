@@ -25,6 +25,8 @@ export function useFreshDetails(elementId: string) {
   }, [elementId, attempt])
 
   const retry = () => setAttempt(attempt + 1)
-  useRunOnReconnect(retry)
+  useRunOnReconnect(() => {
+    if (!isElementKnown(elementId)) retry()
+  })
   return {hasFailed, retry}
 }
