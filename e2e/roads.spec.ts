@@ -156,8 +156,9 @@ async function steadyPlace(target: Locator) {
   let place = await target.boundingBox()
   await expect(async () => {
     const before = place
+    await target.page().waitForTimeout(100)
     place = await target.boundingBox()
     expect(place).toEqual(before)
-  }).toPass({intervals: [100]})
+  }).toPass({intervals: [0]})
   return place
 }
