@@ -1,2 +1,1 @@
 export {useLoaded} from './useLoaded'
-export {useSaving} from './useSaving'

@@ -11,9 +11,10 @@ import {repositories} from '@/data/repositories/repositories'
 import type {ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {Button} from '@/ui/buttons'
 import {ScreenHeader} from '@/ui/chrome'
-import {useLoaded, useSaving} from '@/ui/forms'
+import {useLoaded} from '@/ui/forms'
 import {CommunityField} from './CommunityField'
 import {canSave, LIMITS, toFields, toForm} from './communityForm'
 import {CoverField} from './CoverField'
@@ -63,7 +64,7 @@ function CommunityForm({community, navigation}: CommunityFormProps) {
   const {bottom} = useSafeAreaInsets()
   const [form, setForm] = useState(() => toForm(community))
   const [newCover, setNewCover] = useState<string | null>(null)
-  const {saving, save} = useSaving()
+  const {isBusy: saving, run: save} = useOneAtATime()
   const {errorCode, saveCommunity} = useSaveCommunity(community, navigation)
   const scrollView = useRef<KeyboardAwareScrollViewRef>(null)
 
@@ -84,7 +85,7 @@ function CommunityForm({community, navigation}: CommunityFormProps) {
             text={t(community ? 'common.save' : 'community.edit.create')}
             loading={saving}
             disabled={!canSave(form)}
-            onPress={() => void save(() => saveCommunity(toFields(form), newCover))}
+            onPress={() => save(() => saveCommunity(toFields(form), newCover))}
           />
         }
       />

@@ -6,8 +6,9 @@ import {repositories} from '@/data/repositories/repositories'
 import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {useToastStore} from '@/ui/feedback'
-import {useLoaded, useSaving} from '@/ui/forms'
+import {useLoaded} from '@/ui/forms'
 import {DateOfBirthField, EARLIEST_BIRTHDAY} from '../birthday/DateOfBirthField'
 import {CountryField} from '../countries/CountryField'
 import {SaveButton} from '../form/SaveButton'
@@ -32,7 +33,7 @@ function AccountDetails({
 }: AccountProps & {details: AccountDetailsInfo}) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {saving, save} = useSaving()
+  const {isBusy: saving, run: save} = useOneAtATime()
   const [stored] = useState(() => accountForm(details))
   const [form, setForm] = useState(stored)
   const [now] = useState(() => new Date())
@@ -62,7 +63,7 @@ function AccountDetails({
           <SaveButton
             disabled={!isFormValid(form, EARLIEST_BIRTHDAY, now)}
             saving={saving}
-            onPress={() => void save(saveDetails)}
+            onPress={() => save(saveDetails)}
           />
         ) : null
       }

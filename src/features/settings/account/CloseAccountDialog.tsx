@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {Button, CustomPressable} from '@/ui/buttons'
 import {
   Dialog,
@@ -12,7 +13,6 @@ import {
   DialogTitle,
   useToastStore,
 } from '@/ui/feedback'
-import {useSaving} from '@/ui/forms'
 import {CheckIcon, ChevronRightIcon} from '@/ui/icons'
 
 type Step = 'closed' | 'asking' | 'mailed'
@@ -22,7 +22,7 @@ export function CloseAccountDialog() {
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
-  const {saving, save} = useSaving()
+  const {isBusy: saving, run: save} = useOneAtATime()
   const [step, setStep] = useState<Step>('closed')
   const close = () => setStep('closed')
 
@@ -82,7 +82,7 @@ export function CloseAccountDialog() {
                 text={t('settings.confirm')}
                 loading={saving}
                 style={styles.button}
-                onPress={() => void save(requestDeletion)}
+                onPress={() => save(requestDeletion)}
               />
             </DialogFooter>
           </>

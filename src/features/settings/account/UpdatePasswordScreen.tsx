@@ -3,8 +3,8 @@ import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {leavePage, type ScreenProps} from '@/platform/navigation'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {useToastStore} from '@/ui/feedback'
-import {useSaving} from '@/ui/forms'
 import {WarningIcon} from '@/ui/icons'
 import {FieldError} from '../form/FieldError'
 import {SaveButton} from '../form/SaveButton'
@@ -23,7 +23,7 @@ const AUTO_COMPLETE = {
 
 export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>) {
   const {t} = useTranslation()
-  const {saving, save} = useSaving()
+  const {isBusy: saving, run: save} = useOneAtATime()
   const [form, setForm] = useState(EMPTY)
   const [hasConfirmed, setHasConfirmed] = useState(false)
   const errors = validatePasswords(form)
@@ -57,7 +57,7 @@ export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>
           <SaveButton
             disabled={Object.keys(errors).length > 0}
             saving={saving}
-            onPress={() => void save(savePassword)}
+            onPress={() => save(savePassword)}
           />
         ) : null
       }

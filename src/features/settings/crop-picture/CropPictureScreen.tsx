@@ -7,9 +7,9 @@ import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {leavePage, type ScreenProps} from '@/platform/navigation'
 import type {RouteParams} from '@/platform/routeParams'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {Button} from '@/ui/buttons'
 import {useToastStore} from '@/ui/feedback'
-import {useSaving} from '@/ui/forms'
 import {SettingsPage} from '../form/SettingsPage'
 import {CropWindow} from './CropWindow'
 import {renderCropped} from './renderCropped'
@@ -28,7 +28,7 @@ export function CropPictureScreen({
   const cropSize = Math.round(Math.min(width, height) - 2 * spacing.md)
   const picture = useLocalPicture(params.imageUri)
   const {readZoom, ...window} = useCropWindow(cropSize)
-  const {saving, save} = useSaving()
+  const {isBusy: saving, run: save} = useOneAtATime()
 
   async function saveCropped() {
     const {showError} = useToastStore.getState()
@@ -74,7 +74,7 @@ export function CropPictureScreen({
             // What cannot be read cannot be cut, and is passed on whole.
             loading={saving || picture === null}
             style={styles.save}
-            onPress={() => void save(saveCropped)}
+            onPress={() => save(saveCropped)}
           />
         </>
       }

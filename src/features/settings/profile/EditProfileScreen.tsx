@@ -7,8 +7,9 @@ import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {reloadMyProfile, useRefreshSessionUserOnFocus} from '@/features/profile'
 import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {useToastStore} from '@/ui/feedback'
-import {useLoaded, useSaving} from '@/ui/forms'
+import {useLoaded} from '@/ui/forms'
 import {GlobalIcon} from '@/ui/icons'
 import {FieldError} from '../form/FieldError'
 import {SaveButton} from '../form/SaveButton'
@@ -33,7 +34,7 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
   const styles = useStyles()
   const {colors} = useTheme()
   const userId = useCurrentUser()?.id
-  const {saving, save} = useSaving()
+  const {isBusy: saving, run: save} = useOneAtATime()
   const [form, setForm] = useState(profile)
   const [usernameError, setUsernameError] = useState<string | null>(null)
   const {valid, socialError} = validate(form)
@@ -58,7 +59,7 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
       title={t('settings.editProfile')}
       action={
         isSameProfile(form, profile) ? null : (
-          <SaveButton disabled={!valid} saving={saving} onPress={() => void save(saveProfile)} />
+          <SaveButton disabled={!valid} saving={saving} onPress={() => save(saveProfile)} />
         )
       }
     >

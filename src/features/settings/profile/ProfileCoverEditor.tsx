@@ -3,9 +3,9 @@ import {useTranslation} from 'react-i18next'
 import {StyleSheet, Text, View} from 'react-native'
 import {setProfileCover, useProfileCover} from '@/features/profile'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {CustomPressable, LogoSpinner} from '@/ui/buttons'
 import {useToastStore} from '@/ui/feedback'
-import {useSaving} from '@/ui/forms'
 import {CameraRollIcon, GridIcon, TrashIcon} from '@/ui/icons'
 import {AppImage} from '@/ui/images'
 import {usePickPhoto} from '@/ui/photos'
@@ -18,12 +18,12 @@ export function ProfileCoverEditor({userId}: {userId: string}) {
   const styles = useStyles()
   const {colors, colorPalette} = useTheme()
   const {cover, refresh} = useProfileCover({userId, enabled: true})
-  const {saving, save} = useSaving()
+  const {isBusy: saving, run: save} = useOneAtATime()
   const [open, setOpen] = useState<'menu' | 'works' | null>(null)
   const pickPhoto = usePickPhoto()
 
   function choose(choice: Parameters<typeof setProfileCover>[0]) {
-    void save(async () => {
+    save(async () => {
       const {showSuccess, showError} = useToastStore.getState()
       try {
         await setProfileCover(choice)

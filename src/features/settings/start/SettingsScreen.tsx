@@ -6,10 +6,10 @@ import {APP_BUILD_NUMBER, APP_VERSION} from '@/platform/appVersion'
 import type {ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {Logo} from '@/ui/buttons'
 import {SafeAreaView} from '@/ui/chrome'
 import {appAlert} from '@/ui/feedback'
-import {useSaving} from '@/ui/forms'
 import {SignOutIcon} from '@/ui/icons'
 import {SettingsHeader} from '../form/SettingsHeader'
 import {GeneralGroup, OtherGroup, PermissionsGroup} from './groups'
@@ -22,14 +22,14 @@ export function SettingsScreen({navigation}: ScreenProps<'Settings'>) {
   const styles = useStyles()
   const {colors, spacing} = useTheme()
   const {bottom} = useSafeAreaInsets()
-  const {saving: isLeaving, save: leave} = useSaving()
+  const {isBusy: isLeaving, run: leave} = useOneAtATime()
   useHideDynamicBar()
   useRefreshSessionUserOnFocus()
 
   function confirmSignOut() {
     appAlert(t('settings.signOutConfirmTitle'), t('settings.signOutConfirmMessage'), [
       {text: t('common.cancel'), style: 'cancel'},
-      {text: t('settings.signOut'), style: 'destructive', onPress: () => void leave(signOut)},
+      {text: t('settings.signOut'), style: 'destructive', onPress: () => leave(signOut)},
     ])
   }
 
