@@ -1,2 +1,3 @@
+export {FollowButton} from './FollowButton'
 export {PersonRow} from './PersonRow'
 export {SOCIAL_NETWORKS} from './socialNetworks'

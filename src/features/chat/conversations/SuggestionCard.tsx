@@ -3,8 +3,9 @@ import {Pressable, Text, useWindowDimensions, View} from 'react-native'
 import type {FollowSuggestion} from '@/data/repositories/records/activity'
 import {createStyles, SheetSurface, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
-import {Button, CustomPressable} from '@/ui/buttons'
+import {CustomPressable} from '@/ui/buttons'
 import {CloseIcon, VerifiedBadgeIcon} from '@/ui/icons'
+import {FollowButton} from '@/ui/people'
 
 export const SUGGESTION_CARD_WIDTH = 148
 /** With large text, so that a card still fits on any phone. */
@@ -53,13 +54,7 @@ export function SuggestionCard({
       </CustomPressable>
       {/* In the dark, the card is as light as a sheet. */}
       <SheetSurface value>
-        <Button
-          size="small"
-          fullWidth
-          variant={isFollowed ? 'secondary' : 'primary'}
-          text={t(isFollowed ? 'common.following' : 'common.follow')}
-          onPress={onToggleFollow}
-        />
+        <FollowButton fullWidth isFollowed={isFollowed} onPress={onToggleFollow} />
       </SheetSurface>
       <Pressable
         role="button"
