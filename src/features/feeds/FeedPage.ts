@@ -1,9 +1,7 @@
-import type {ViewerOpening} from '@/features/viewer'
 import type {GridPage} from '@/ui/feed'
 
 /** What the home screen tells each of its pages. */
 export type FeedPage = Required<GridPage> & {
   /** The page is the one that the pager shows. */
   pagerActive: boolean
-  onOpenViewer: (opening: ViewerOpening) => void
 }

@@ -1,8 +1,6 @@
-import {useCallback} from 'react'
 import type {InteractionSource} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {useOpenElementViewer} from '@/features/viewer'
-import type {FeedPage} from './FeedPage'
+import {useOpenInViewer} from '@/features/viewer'
 
 type OpenElementOptions = {
   /** As the grid shows them. */
@@ -10,24 +8,15 @@ type OpenElementOptions = {
   feed: {loadMore: () => void; hasNextPage: boolean}
   source: InteractionSource
   contextId?: string
-  onOpenViewer: FeedPage['onOpenViewer']
 }
 
 /** Opens the viewer on a feed. Stays the same function, as grids want it. */
-export function useOpenElement({
-  elements,
-  feed,
-  source,
-  contextId,
-  onOpenViewer,
-}: OpenElementOptions) {
-  const {openById} = useOpenElementViewer({
+export function useOpenElement({elements, feed, source, contextId}: OpenElementOptions) {
+  return useOpenInViewer({
     elements,
     loadMore: feed.loadMore,
     hasMore: feed.hasNextPage,
     userInteractionSource: source,
     interactionContextId: contextId,
-    onNavigate: onOpenViewer,
   })
-  return useCallback(({id}: ElementTileItem) => openById(id), [openById])
 }

@@ -2,7 +2,6 @@ import {type RouteProp, useNavigation} from '@react-navigation/native'
 import {useMemo, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {elementViewerRouteParams, type ViewerOpening} from '@/features/viewer'
 import {outOfReach} from '@/platform/accessibility'
 import {navigate} from '@/platform/navigation'
 import type {ElementViewerSource, ProfileHeroZoom, RouteParams} from '@/platform/routeParams'
@@ -55,11 +54,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
     [isMyProfile, userId],
   )
   const openPage = useOpenPage()
-  const pages = useSteadyCallbacks({
-    onOpenViewer: (opening: ViewerOpening) =>
-      openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
-    onOpenCollection: ({id}: {id: string}) => openPage(Routes.USER_CLUSTER_ROOT, {clusterId: id}),
-  })
+  const openCollection = ({id}: {id: string}) => openPage(Routes.USER_CLUSTER_ROOT, {clusterId: id})
   const {content, elements, organizing} = useProfileContent({
     profile,
     ownerId,
@@ -67,8 +62,8 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
     lists,
     isLocked,
     viewerSource,
+    onOpenCollection: openCollection,
     onOpenOverlay: setOverlay,
-    ...pages,
   })
   // The works begin anew, which would take away what the user is arranging.
   useNewsOfOwnWorks(
@@ -127,7 +122,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
           open={overlay}
           onOpen={setOverlay}
           viewerSource={viewerSource}
-          onCollectionPress={pages.onOpenCollection}
+          onCollectionPress={openCollection}
           onBlock={block}
           onCollectionChanged={lists.revalidate}
         />

@@ -2,11 +2,10 @@ import {useMemo, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
-import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ProfileDetails} from '@/data/repositories/records/users'
 import {repositories} from '@/data/repositories/repositories'
 import {useArrangedElements} from '@/features/clusters'
-import {useOpenElementViewer, type ViewerOpening} from '@/features/viewer'
+import {useOpenInViewer} from '@/features/viewer'
 import type {ElementViewerSource} from '@/platform/routeParams'
 import {useIsInFront} from '@/platform/useIsInFront'
 import {useSteadyCallbacks} from '@/platform/useSteadyCallback'
@@ -25,7 +24,6 @@ type Options = {
   lists: ReturnType<typeof useProfileLists>
   isLocked: boolean
   viewerSource: ElementViewerSource
-  onOpenViewer: (opening: ViewerOpening) => void
   onOpenCollection: (collection: ClusterSummary) => void
   onOpenOverlay: (overlay: ProfileOverlay) => void
 }
@@ -38,7 +36,6 @@ export function useProfileContent({
   lists: {works, clusters, isRefreshing, refreshAll, pullRefresh},
   isLocked,
   viewerSource,
-  onOpenViewer,
   onOpenCollection,
   onOpenOverlay,
 }: Options) {
@@ -52,19 +49,17 @@ export function useProfileContent({
     refresh: () => void refreshAll(),
   })
   const source = isMyProfile ? INTERACTION_SOURCE.ProfileOwn : INTERACTION_SOURCE.ProfileOther
-  const {openById} = useOpenElementViewer({
+  const openElement = useOpenInViewer({
     elements,
     loadMore: works.fetchMore,
     hasMore: works.hasNextPage,
     userInteractionSource: source,
     interactionContextId: ownerId,
     source: viewerSource,
-    onNavigate: onOpenViewer,
   })
   const on = useSteadyCallbacks({
     refresh: pullRefresh,
     reorder,
-    openElement: ({id}: ElementTileItem) => openById(id),
     openCollection: onOpenCollection,
     openCollectionMenu: (menuOf: ClusterSummary) => onOpenOverlay({menuOf}),
     addWork: () => onOpenOverlay('create'),
@@ -80,7 +75,7 @@ export function useProfileContent({
       loaded: works.hasResolvedFirstPage,
       onRetry: areWorksMissing ? works.refresh : undefined,
       onEndReached: works.fetchMore,
-      onElementPress: on.openElement,
+      onElementPress: openElement,
       interaction: {source, contextId: ownerId, enabled: areWorksSeen},
       own: isMyProfile ? {selection, onAddWork: on.addWork} : undefined,
     }),
@@ -90,6 +85,7 @@ export function useProfileContent({
       areWorksMissing,
       works.refresh,
       works.fetchMore,
+      openElement,
       on,
       source,
       ownerId,

@@ -3,7 +3,6 @@ import {useCallback, useEffect} from 'react'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {repositories} from '@/data/repositories/repositories'
-import {elementViewerRouteParams, type ViewerOpening} from '@/features/viewer'
 import {Routes} from '@/platform/routes'
 import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {createStyles} from '@/platform/theme'
@@ -48,10 +47,6 @@ export function SearchScreen() {
   }, [page, revealHeader])
 
   const openPage = useOpenPage()
-  const openViewer = useCallback(
-    (opening: ViewerOpening) => openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
-    [openPage],
-  )
   const openCluster = useCallback(
     (clusterId: string) => openPage(Routes.USER_CLUSTER_ROOT, {clusterId}),
     [openPage],
@@ -74,7 +69,6 @@ export function SearchScreen() {
           recentTerms={isEnabled ? history.searchTerms : []}
           onRecentPress={submit}
           onForgetRecent={searchTerm => void history.forgetSearchTerm(searchTerm)}
-          onOpenViewer={openViewer}
           topInset={topInset}
           bottomInset={bottomInset}
         />
@@ -94,7 +88,6 @@ export function SearchScreen() {
               key={submittedTerm}
               searchTerm={submittedTerm ?? ''}
               bottomInset={bottomInset}
-              onOpenViewer={openViewer}
               onClusterPress={openCluster}
               onProfilePress={openProfile}
             />

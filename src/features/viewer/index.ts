@@ -1,7 +1,3 @@
 export {useElementEngagement} from './comments/elementEngagement'
-export {
-  elementViewerRouteParams,
-  openElementViewerFromList,
-  type ViewerOpening,
-} from './opening/openElementViewer'
-export {useOpenElementViewer} from './opening/useOpenElementViewer'
+export {elementViewerRouteParams, openElementViewerFromList} from './opening/openElementViewer'
+export {useOpenInViewer} from './opening/useOpenInViewer'

@@ -1,8 +1,5 @@
-import {useCallback} from 'react'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {elementViewerRouteParams, useOpenElementViewer} from '@/features/viewer'
-import {Routes} from '@/platform/routes'
-import {useOpenPage} from '@/platform/useOpenPage'
+import {useOpenInViewer} from '@/features/viewer'
 import type {clusterAttribution} from './clusterAttribution'
 
 type OpenClusterElementOptions = {
@@ -17,15 +14,12 @@ export function useOpenClusterElement({
   list,
   attribution: {source, contextId},
 }: OpenClusterElementOptions) {
-  const openPage = useOpenPage()
-  const {openById} = useOpenElementViewer({
+  return useOpenInViewer({
     elements,
     loadMore: list.fetchMore,
     hasMore: list.hasNextPage,
     userInteractionSource: source,
     interactionContextId: contextId,
     source: {kind: 'collection', collectionId: contextId},
-    onNavigate: opening => openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
   })
-  return useCallback(({id}: ElementTileItem) => openById(id), [openById])
 }

@@ -6,12 +6,13 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ChannelSort} from '@/data/operations/posts'
 import {CoverStatusBar, VerifiedProfileStickyTopBar} from '@/features/profile'
 import type {ScreenProps} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
+import {useOpenPage} from '@/platform/useOpenPage'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {communityKey} from '../communityKey'
 import {FeedPostList} from '../posts/FeedPostList'
-import {usePostPages} from '../posts/usePostPages'
 import {CommunityBelowHero} from './CommunityBelowHero'
 import {CommunityHero} from './CommunityHero'
 import {HeroCard} from './HeroCard'
@@ -33,7 +34,7 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
   const {progress, followScroll, heroPresence, setHeroHeight} = useHeroBar(barHeight)
   useHideDynamicBar()
 
-  const postPages = usePostPages()
+  const openPage = useOpenPage()
   const key = communityKey(communityId)
 
   return (
@@ -64,7 +65,6 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
           contextKey={key}
           pagerActive
           scrollHandler={followScroll}
-          {...postPages}
           hideCommunity
           contentKey={community.postCount}
           onRemoved={reload}
@@ -76,7 +76,7 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
                 community={community}
                 isPending={isPending}
                 onAction={() => (community.viewerIsOwner ? setMenuOpen(true) : toggle(community))}
-                onOwnerPress={postPages.onOpenProfile}
+                onOwnerPress={userId => openPage(Routes.PROFILE, {userId})}
                 onHeight={setHeroHeight}
               />
               <CommunityBelowHero rules={community.rules} sort={sort} onSort={setSort} />

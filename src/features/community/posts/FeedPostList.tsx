@@ -2,7 +2,6 @@ import {type ComponentProps, type ReactNode, type RefObject} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import type {ViewerOpening} from '@/features/viewer'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
 import {createStyles} from '@/platform/theme'
 import {useRunOnReturn} from '@/platform/useRunOnReturn'
@@ -19,8 +18,6 @@ type FeedPostListProps = Pick<
   'contextKey' | 'pagerActive' | 'scrollHandler' | 'onContentSizeChange'
 > & {
   source: FeedPostSource
-  onOpenViewer: (opening: ViewerOpening) => void
-  onOpenProfile: (userId: string) => void
   /** The height of a header that floats over the list. */
   topInset?: number
   listRef?: RefObject<PostListHandle | null>
@@ -37,8 +34,6 @@ type FeedPostListProps = Pick<
 /** The posts of a community or of several. */
 export function FeedPostList({
   source,
-  onOpenViewer,
-  onOpenProfile,
   topInset = 0,
   listRef: givenRef,
   header,
@@ -57,7 +52,6 @@ export function FeedPostList({
     loadMore,
     hasMore: feed.hasNextPage,
     contextKey: list.contextKey,
-    onOpenViewer,
     onRemoved() {
       refresh()
       onRemoved?.()
@@ -82,7 +76,7 @@ export function FeedPostList({
         {...list}
         {...reselect}
         posts={posts}
-        cardProps={{...actions, onAuthorPress: onOpenProfile, hideCommunity}}
+        cardProps={{...actions, hideCommunity}}
         isRefreshing={feed.isPullingToRefresh}
         onRefresh={refresh}
         onEndReached={loadMore}

@@ -5,8 +5,10 @@ import {
 } from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
-import {useOpenElementViewer, type ViewerOpening} from '@/features/viewer'
+import {useOpenInViewer} from '@/features/viewer'
 import {navigate} from '@/platform/navigation'
+import {Routes} from '@/platform/routes'
+import {useOpenPage} from '@/platform/useOpenPage'
 import type {PostCommunity} from './feedPost'
 import {useModeration} from './useModeration'
 
@@ -17,7 +19,6 @@ type FeedPostActionsOptions = {
   hasMore: boolean
   /** Names the list to the service. */
   contextKey: string
-  onOpenViewer: (opening: ViewerOpening) => void
   /** A post, or all of somebody's, has gone from its community. */
   onRemoved?: () => void
 }
@@ -28,7 +29,6 @@ export function useFeedPostActions({
   loadMore,
   hasMore,
   contextKey,
-  onOpenViewer,
   onRemoved,
 }: FeedPostActionsOptions) {
   const attribution = useMemo<InteractionAttribution>(
@@ -36,26 +36,27 @@ export function useFeedPostActions({
     [contextKey],
   )
   const {openMoveSheet, sheetProps} = useElementMoveLongPress({attribution})
-  const {openById} = useOpenElementViewer({
+  const openInViewer = useOpenInViewer({
     elements,
     loadMore,
     hasMore,
     userInteractionSource: INTERACTION_SOURCE.Explore,
     interactionContextId: contextKey,
-    onNavigate: onOpenViewer,
   })
+  const openPage = useOpenPage()
   const {openMenu, menu} = useModeration(onRemoved)
 
   const actions = useMemo(
     () => ({
-      onOpen: ({id}: ElementTileItem) => openById(id),
-      onComments: ({id}: ElementTileItem) => openById(id, {openComments: true}),
+      onOpen: openInViewer,
+      onComments: (element: ElementTileItem) => openInViewer(element, {openComments: true}),
       onSave: ({id, slateId}: ElementTileItem) =>
         openMoveSheet(id, slateId ? {slateId} : undefined),
+      onAuthorPress: (userId: string) => openPage(Routes.PROFILE, {userId}),
       onCommunityPress: openCommunity,
       onMore: openMenu,
     }),
-    [openById, openMoveSheet, openMenu],
+    [openInViewer, openMoveSheet, openPage, openMenu],
   )
 
   return {

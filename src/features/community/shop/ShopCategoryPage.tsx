@@ -1,6 +1,5 @@
 import {type ComponentProps, useCallback} from 'react'
 import {useWindowDimensions, View} from 'react-native'
-import type {ViewerOpening} from '@/features/viewer'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
@@ -23,8 +22,6 @@ type ShopCategoryPageProps = {
   /** Also names the list to the service. */
   pageKey: string
   onSellerPress: ComponentProps<typeof FeaturedSellerCarousel>['onSellerPress']
-  onOpenViewer: (opening: ViewerOpening) => void
-  onOpenProfile: (userId: string) => void
   /** The page is the one that its pager shows. */
   pagerActive: boolean
   reflectionSlot?: ReflectionSlot
@@ -36,8 +33,6 @@ type ShopCategoryPageProps = {
 export function ShopCategoryPage({
   pageKey,
   onSellerPress,
-  onOpenViewer,
-  onOpenProfile,
   pagerActive,
   reflectionSlot,
   headerHeight,
@@ -52,7 +47,6 @@ export function ShopCategoryPage({
     loadMore,
     hasMore: feed.hasNextPage,
     contextKey: pageKey,
-    onOpenViewer,
   })
   const refresh = useCallback(() => {
     refreshPosts()
@@ -85,7 +79,7 @@ export function ShopCategoryPage({
         {...list}
         {...reselect}
         posts={posts}
-        cardProps={{...actions, onAuthorPress: onOpenProfile}}
+        cardProps={actions}
         contextKey={pageKey}
         pagerActive={pagerActive}
         isRefreshing={feed.isPullingToRefresh}

@@ -14,7 +14,6 @@ import {Pager, type PagerHandle} from '@/ui/pager'
 import {ScrollableTopTabBar} from '@/ui/top-tabs'
 import {closeCommunityPicker, useCommunityPickerOpen} from '../picker/communityPicker'
 import {syncPinnedCommunities} from '../pinned/pinnedCommunities'
-import {usePostPages} from '../posts/usePostPages'
 import {CommunityTabPage} from './CommunityTabPage'
 import {COMMUNITY_TAB_HOME, communityTabTitle, FIXED_COMMUNITY_TABS} from './communityTabs'
 
@@ -24,7 +23,6 @@ export function CommunityTabScreen() {
   const {width} = useWindowDimensions()
   const {top} = useSafeAreaInsets()
   const isFocused = useIsInFront()
-  const postPages = usePostPages()
   const pager = useRef<PagerHandle>(null)
   const pagerOffset = useSharedValue(0)
   const [activeIndex, setActiveIndex] = useState(0)
@@ -89,7 +87,6 @@ export function CommunityTabScreen() {
                 isFocused={isFocused}
                 headerHeight={headerHeight}
                 headerChrome={header.headerChrome}
-                {...postPages}
               />
             ) : null}
           </View>

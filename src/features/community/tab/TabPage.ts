@@ -1,4 +1,3 @@
-import type {ViewerOpening} from '@/features/viewer'
 import type {HeaderChrome} from '@/ui/header'
 
 /** What the screen tells each of its pages. */
@@ -6,6 +5,4 @@ export type TabPage = {
   pagerActive: boolean
   headerHeight: number
   headerChrome: HeaderChrome
-  onOpenViewer: (opening: ViewerOpening) => void
-  onOpenProfile: (userId: string) => void
 }

@@ -21,13 +21,7 @@ type ExploreTabContentProps = FeedPage & {
   channel?: string
 }
 
-export function ExploreTabContent({
-  tabKey,
-  channel,
-  pagerActive,
-  onOpenViewer,
-  ...grid
-}: ExploreTabContentProps) {
+export function ExploreTabContent({tabKey, channel, pagerActive, ...grid}: ExploreTabContentProps) {
   const category = useExploreCategoryElements({
     categoryId: tabKey,
     enabled: !channel,
@@ -44,7 +38,6 @@ export function ExploreTabContent({
     feed: source,
     source: INTERACTION_SOURCE.Explore,
     contextId: tabKey,
-    onOpenViewer,
   })
   const viewabilityPairs = useImpressionTracking<ElementTileItem>({
     enabled: pagerActive,

@@ -11,7 +11,7 @@ import {useOpenElement} from '../useOpenElement'
 import {useFollowingFeed} from './useFollowingFeed'
 
 /** The page of what people have saved whom the user follows. */
-export function FollowingFeed({pagerActive, onOpenViewer, ...grid}: FeedPage) {
+export function FollowingFeed({pagerActive, ...grid}: FeedPage) {
   const {headerHeight} = grid
   const feed = useFollowingFeed()
   const elements = useVisibleElements(feed.elements)
@@ -21,7 +21,6 @@ export function FollowingFeed({pagerActive, onOpenViewer, ...grid}: FeedPage) {
     elements,
     feed,
     source: INTERACTION_SOURCE.Following,
-    onOpenViewer,
   })
   const viewabilityPairs = useImpressionTracking<ElementTileItem>({
     enabled: pagerActive,

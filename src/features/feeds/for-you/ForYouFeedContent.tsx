@@ -29,7 +29,6 @@ export function ForYouFeedContent({
   isReturnReload,
   onFirstPageMissing,
   pagerActive,
-  onOpenViewer,
   ...grid
 }: ForYouFeedContentProps) {
   const feed = useForYouFeed({isActive: pagerActive, ignorePersistedFeed: isReturnReload})
@@ -49,7 +48,6 @@ export function ForYouFeedContent({
     elements,
     feed,
     source: INTERACTION_SOURCE.ForYou,
-    onOpenViewer,
   })
   const viewabilityPairs = useForYouViewability(elements, pagerActive)
 

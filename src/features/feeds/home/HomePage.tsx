@@ -11,7 +11,7 @@ import {FollowingFeed} from '../following/FollowingFeed'
 import {ForYouFeed} from '../for-you/ForYouFeed'
 import {PageToCome} from './PageToCome'
 
-export type ChannelPageProps = Pick<FeedPage, 'headerHeight' | 'onOpenViewer'> & {
+export type ChannelPageProps = Pick<FeedPage, 'headerHeight'> & {
   channelKey: string
   isSelected: boolean
   headerChrome: HeaderChrome
@@ -57,11 +57,10 @@ function ChannelPage({
   headerChrome,
   headerHeight,
   onRevealHeader,
-  onOpenViewer,
 }: ChannelPageProps) {
   const listRef = useRef<ScrollViewInstance>(null)
   const list = useCollapsibleHeaderList(headerChrome, headerListId(channelKey))
-  const page = {...list, listRef, headerHeight, onOpenViewer, pagerActive: isSelected}
+  const page = {...list, listRef, headerHeight, pagerActive: isSelected}
 
   switch (channelKey) {
     case CHANNEL_FOR_YOU:

@@ -1,10 +1,7 @@
-import {useCallback, useEffect, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {elementViewerRouteParams, type ViewerOpening} from '@/features/viewer'
-import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
-import {useOpenPage} from '@/platform/useOpenPage'
 import {headerListId, useCollapsibleHeader} from '@/ui/header'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {CHANNEL_BAR_HEIGHT, ChannelBar} from '../channels/ChannelBar'
@@ -33,12 +30,6 @@ export function HomeScreen() {
 
   useEffect(() => void syncHomeChannels(), [])
 
-  const openPage = useOpenPage()
-  const openViewer = useCallback(
-    (opening: ViewerOpening) => openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
-    [openPage],
-  )
-
   return (
     <View style={styles.screen}>
       {/* Before the pages that it floats over, since it is read first. */}
@@ -65,7 +56,6 @@ export function HomeScreen() {
         headerHeight={headerHeight}
         headerChrome={header.headerChrome}
         onRevealHeader={revealHeader}
-        onOpenViewer={openViewer}
       />
     </View>
   )

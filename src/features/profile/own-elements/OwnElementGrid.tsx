@@ -2,11 +2,9 @@ import type {ReactNode} from 'react'
 import {Text, View} from 'react-native'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
-import {elementViewerRouteParams, useOpenElementViewer, type ViewerOpening} from '@/features/viewer'
+import {useOpenInViewer} from '@/features/viewer'
 import type {ElementViewerSource} from '@/platform/routeParams'
-import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
-import {useOpenPage} from '@/platform/useOpenPage'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {ElementGrid, InPlaceOfElements} from '@/ui/feed'
 import {GRID_PREFETCH_START_INDEX, tilePrefetchSource} from '@/ui/images'
@@ -27,15 +25,12 @@ type OwnElementGridProps = {
 export function OwnElementGrid({list, title, count, emptyView, viewerSource}: OwnElementGridProps) {
   const styles = useStyles()
   const {elements} = list
-  const openPage = useOpenPage()
   const save = useElementMoveLongPress()
-  const {openById} = useOpenElementViewer({
+  const openInViewer = useOpenInViewer({
     elements,
     loadMore: list.fetchMore,
     hasMore: list.hasNextPage,
     source: viewerSource,
-    onNavigate: (opening: ViewerOpening) =>
-      openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
   })
   useImagePrefetch(elements, {
     startIndex: GRID_PREFETCH_START_INDEX,
@@ -47,7 +42,7 @@ export function OwnElementGrid({list, title, count, emptyView, viewerSource}: Ow
       <ElementGrid
         headerHeight={0}
         elements={elements}
-        onPressElement={useSteadyCallback(({id}: ElementTileItem) => openById(id))}
+        onPressElement={openInViewer}
         onLongPressElement={useSteadyCallback(({id}: ElementTileItem) =>
           save.onLongPressElement(id),
         )}

@@ -3,11 +3,9 @@ import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
-import {elementViewerRouteParams, useOpenElementViewer} from '@/features/viewer'
+import {useOpenInViewer} from '@/features/viewer'
 import type {ElementViewerSource} from '@/platform/routeParams'
-import {Routes} from '@/platform/routes'
 import {useTheme} from '@/platform/theme'
-import {useOpenPage} from '@/platform/useOpenPage'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {MasonryBlurHashOverlay, tileHeight} from '@/ui/elements'
 import {useTileRenderer} from '@/ui/feed'
@@ -25,20 +23,18 @@ type FoundElementsProps = {
 
 /** Results of a search within a profile. The last ones stand as colours while others come. */
 export function FoundElements({search, columnCount, header, viewerSource}: FoundElementsProps) {
-  const openPage = useOpenPage()
   const save = useElementMoveLongPress()
   const {spacing} = useTheme()
   const {bottom} = useSafeAreaInsets()
   const {elements} = search
-  const {openById} = useOpenElementViewer({
+  const openInViewer = useOpenInViewer({
     elements,
     loadMore: search.fetchMore,
     hasMore: search.hasNextPage,
     source: viewerSource,
-    onNavigate: opening => openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
   })
   const renderTile = useTileRenderer(
-    useSteadyCallback(({id}: ElementTileItem) => openById(id)),
+    openInViewer,
     useSteadyCallback(({id}: ElementTileItem) => save.onLongPressElement(id)),
   )
   const grid = {

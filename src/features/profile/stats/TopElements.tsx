@@ -1,10 +1,8 @@
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, Text} from 'react-native'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {elementViewerRouteParams, useOpenElementViewer} from '@/features/viewer'
-import {Routes} from '@/platform/routes'
+import {useOpenInViewer} from '@/features/viewer'
 import {createStyles} from '@/platform/theme'
-import {useOpenPage} from '@/platform/useOpenPage'
 import {AppImage, gridThumbnailSource} from '@/ui/images'
 import {formatNumber, TOP_METRICS, type TopMetric} from './metrics'
 import {Ranking, type RankingState} from './Ranking'
@@ -21,11 +19,7 @@ export function TopElements({items, total, ...ranking}: TopElementsProps) {
   const {metric} = ranking
   const {t, i18n} = useTranslation()
   const styles = useStyles()
-  const openPage = useOpenPage()
-  const {openById} = useOpenElementViewer({
-    elements: items?.map(({element}) => element) ?? [],
-    onNavigate: opening => openPage(Routes.ELEMENTS_VIEWER, elementViewerRouteParams(opening)),
-  })
+  const openInViewer = useOpenInViewer({elements: items?.map(({element}) => element) ?? []})
   const labelOf = (name: TopMetric) => t(`creator.metric.${name}`)
   const format = (value: number) => formatNumber(value, i18n.language)
 
@@ -51,7 +45,7 @@ export function TopElements({items, total, ...ranking}: TopElementsProps) {
             note={TOP_METRICS.filter(other => other !== metric)
               .map(other => `${labelOf(other)} ${format(counts[other])}`)
               .join(' · ')}
-            onPress={() => openById(element.id)}
+            onPress={() => openInViewer(element)}
           />
         )) ?? null
       }

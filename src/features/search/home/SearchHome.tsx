@@ -5,7 +5,7 @@ import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
 import {useElementHistory} from '@/features/profile'
-import {useOpenElementViewer, type ViewerOpening} from '@/features/viewer'
+import {useOpenInViewer} from '@/features/viewer'
 import {createStyles} from '@/platform/theme'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {tileHeight} from '@/ui/elements'
@@ -17,7 +17,6 @@ type SearchHomeProps = {
   recentTerms: readonly string[]
   onRecentPress: (searchTerm: string) => void
   onForgetRecent: (searchTerm: string) => void
-  onOpenViewer: (opening: ViewerOpening) => void
   topInset: number
   bottomInset: number
   /** Of the header that makes room while the list scrolls. */
@@ -30,7 +29,6 @@ export function SearchHome({
   recentTerms,
   onRecentPress,
   onForgetRecent,
-  onOpenViewer,
   topInset,
   bottomInset,
   scrollHandler,
@@ -41,15 +39,14 @@ export function SearchHome({
   const history = useElementHistory('views')
   const elements = useVisibleElements(history.elements)
   const isLookingFurther = useLookFurther(history, elements.length === 0)
-  const {openById} = useOpenElementViewer({
+  const openInViewer = useOpenInViewer({
     elements,
     loadMore: history.fetchMore,
     hasMore: history.hasNextPage,
-    onNavigate: onOpenViewer,
   })
   const {onLongPressElement, sheetProps} = useElementMoveLongPress()
   const renderTile = useTileRenderer(
-    useSteadyCallback(({id}: ElementTileItem) => openById(id)),
+    openInViewer,
     useSteadyCallback(({id}: ElementTileItem) => onLongPressElement(id)),
   )
 

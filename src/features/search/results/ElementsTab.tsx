@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {useOpenElementViewer, type ViewerOpening} from '@/features/viewer'
+import {useOpenInViewer} from '@/features/viewer'
 import {createStyles} from '@/platform/theme'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {LogoSpinner} from '@/ui/buttons'
@@ -20,7 +20,6 @@ type ElementsTabProps = {
   bottomInset: number
   /** The page is the one that the pager shows. */
   isActive: boolean
-  onOpenViewer: (opening: ViewerOpening) => void
   onLongPressElement: (elementId: string) => void
 }
 
@@ -28,22 +27,20 @@ export function ElementsTab({
   searchTerm,
   bottomInset,
   isActive,
-  onOpenViewer,
   onLongPressElement,
 }: ElementsTabProps) {
   const styles = useStyles()
   const search = useExploreSearchElements(searchTerm)
   const elements = useVisibleElements(search.elements)
   const isLookingFurther = useLookFurther(search, elements.length === 0)
-  const {openById} = useOpenElementViewer({
+  const openInViewer = useOpenInViewer({
     elements,
     loadMore: search.fetchMore,
     hasMore: search.hasNextPage,
     userInteractionSource: INTERACTION_SOURCE.Search,
-    onNavigate: onOpenViewer,
   })
   const renderTile = useTileRenderer(
-    useSteadyCallback(({id}: ElementTileItem) => openById(id)),
+    openInViewer,
     useSteadyCallback(({id}: ElementTileItem) => onLongPressElement(id)),
   )
   const viewabilityPairs = useElementsInView(elements, isActive)

@@ -4,7 +4,6 @@ import {useWindowDimensions, View} from 'react-native'
 import {useSharedValue} from 'react-native-reanimated'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
-import type {ViewerOpening} from '@/features/viewer'
 import {createStyles} from '@/platform/theme'
 import {Pager, type PagerHandle} from '@/ui/pager'
 import {ScrollableTopTabBar} from '@/ui/top-tabs'
@@ -15,7 +14,6 @@ import {ProfilesTab} from './ProfilesTab'
 type SearchResultsProps = {
   searchTerm: string
   bottomInset: number
-  onOpenViewer: (opening: ViewerOpening) => void
   onClusterPress: (clusterId: string) => void
   onProfilePress: (userId: string) => void
 }
@@ -24,7 +22,6 @@ type SearchResultsProps = {
 export function SearchResults({
   searchTerm,
   bottomInset,
-  onOpenViewer,
   onClusterPress,
   onProfilePress,
 }: SearchResultsProps) {
@@ -57,7 +54,6 @@ export function SearchResults({
         <ElementsTab
           {...page}
           isActive={activeIndex === 0}
-          onOpenViewer={onOpenViewer}
           onLongPressElement={onLongPressElement}
         />
         <ClustersTab {...page} onClusterPress={onClusterPress} />

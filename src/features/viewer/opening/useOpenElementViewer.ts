@@ -8,7 +8,7 @@ import {
   type ViewerOpening,
 } from './openElementViewer'
 
-type OpenElementViewerOptions = ViewerListOptions & {
+export type OpenElementViewerOptions = ViewerListOptions & {
   elements: readonly (ViewerElement | null)[]
   onNavigate: (opening: ViewerOpening) => void
 }

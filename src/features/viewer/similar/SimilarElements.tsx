@@ -6,15 +6,13 @@ import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
 import {useHasSettled} from '@/platform/useHasSettled'
-import {useOpenPage} from '@/platform/useOpenPage'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {tileHeight} from '@/ui/elements'
 import {useTileRenderer} from '@/ui/feed'
 import {useImpressionTracking} from '@/ui/impressions'
 import {getBarReservedSpace, HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {Masonry} from '@/ui/lists'
-import {elementViewerRouteParams} from '../opening/openElementViewer'
-import {useOpenElementViewer} from '../opening/useOpenElementViewer'
+import {useOpenInViewer} from '../opening/useOpenInViewer'
 import {AfterPicture} from '../PictureFirst'
 import {SimilarElementsLoadingFooter} from './SimilarElementsLoadingFooter'
 import {useSimilarElements} from './useSimilarElements'
@@ -36,7 +34,6 @@ export function SimilarElements({
   ...listProps
 }: SimilarElementsProps) {
   const {top, bottom} = useSafeAreaInsets()
-  const openPage = useOpenPage()
   // The picture comes first.
   const hasSettled = useHasSettled()
   const similar = useSimilarElements(elementId, {enabled: hasSettled})
@@ -44,13 +41,12 @@ export function SimilarElements({
   const attribution = {source: INTERACTION_SOURCE.SimilarElements, contextId: elementId}
   const {onLongPressElement, sheetProps} = useElementMoveLongPress({attribution})
 
-  const {openById} = useOpenElementViewer({
+  const openInViewer = useOpenInViewer({
     elements,
     loadMore: similar.fetchMore,
     hasMore: similar.hasNextPage,
     userInteractionSource: INTERACTION_SOURCE.SimilarElements,
     interactionContextId: elementId,
-    onNavigate: opening => openPage('ElementsViewer', elementViewerRouteParams(opening)),
   })
   const viewabilityPairs = useImpressionTracking<ElementTileItem>({
     enabled: elements.length > 0,
@@ -58,7 +54,7 @@ export function SimilarElements({
     contextId: elementId,
   })
   const renderTile = useTileRenderer(
-    useSteadyCallback(({id}: ElementTileItem) => openById(id)),
+    openInViewer,
     useSteadyCallback(({id}: ElementTileItem) => onLongPressElement(id)),
   )
 
