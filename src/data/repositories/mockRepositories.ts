@@ -15,6 +15,10 @@ import {MockSearchRepository} from '@/data/mock/repositories/MockSearchRepositor
 import {MockShopRepository} from '@/data/mock/repositories/MockShopRepository'
 import type {RepositoryMakers} from './contracts/RepositorySet'
 
+/**
+ * Most are the service's repositories, answered by the built-in backend. They say only what they do
+ * otherwise.
+ */
 export const mockRepositories: RepositoryMakers = {
   content: () => new MockContentRepository(),
   auth: () => new MockAuthRepository(),

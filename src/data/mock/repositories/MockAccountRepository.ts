@@ -1,29 +1,15 @@
-import {mutateOnce, queryOnce} from '@/data/client/requests'
+import {mutateOnce} from '@/data/client/requests'
 import {
-  ChangePasswordDocument,
   EditUsernameDocument,
-  GetMyProfileDocument,
   RequestAccountDeletionDocument,
-  UpdateContentFilteringSettingsDocument,
   UpdateProfileDocument,
 } from '@/data/operations/account'
-import type {AccountRepository} from '@/data/repositories/contracts/AccountRepository'
+import {ApiAccountRepository} from '@/data/repositories/api/ApiAccountRepository'
 import {DEFAULT_HOME_CHANNELS} from '@/data/repositories/homeChannels'
-import {
-  accountDetailsVariables,
-  contentFilteringVariables,
-  mapAccountDetails,
-  mapContentFiltering,
-  mapEditableProfile,
-} from '@/data/repositories/mappers/account'
 import type {
-  AccountDetailsForm,
-  ContentFilterSettings,
   DeletionRequestResult,
   EditableProfile,
-  PasswordChange,
   ProfileSaveResult,
-  SaveResult,
 } from '@/data/repositories/records/account'
 import {requireUserId, useSessionStore} from '@/data/repositories/session/sessionStore'
 import {getMockEditableProfile, getMockHomeChannels, setMockHomeChannels} from '../account'
@@ -33,17 +19,8 @@ import {wait} from '../wait'
 /** Cannot be had, to rehearse the refusal. */
 const TAKEN_USERNAME = 'taken'
 
-export class MockAccountRepository implements AccountRepository {
-  async getContentFiltering() {
-    return mapContentFiltering(await fetchMe())
-  }
-
-  async updateContentFiltering(settings: ContentFilterSettings) {
-    const variables = contentFilteringVariables(requireUserId(), settings)
-    await mutateOnce(UpdateContentFilteringSettingsDocument, variables)
-  }
-
-  async getHomeChannels() {
+export class MockAccountRepository extends ApiAccountRepository {
+  override async getHomeChannels() {
     const catalog = DEFAULT_HOME_CHANNELS.map(channel => ({...channel}))
     return {
       catalog,
@@ -52,26 +29,12 @@ export class MockAccountRepository implements AccountRepository {
     }
   }
 
-  async setHomeChannels(channels: string[]) {
+  override async setHomeChannels(channels: string[]) {
     setMockHomeChannels(channels)
     return channels
   }
 
-  async getAccountDetails() {
-    return mapAccountDetails(await fetchMe())
-  }
-
-  async saveAccountDetails(form: AccountDetailsForm): Promise<SaveResult> {
-    const me = await fetchMe()
-    return saved(mutateOnce(UpdateProfileDocument, accountDetailsVariables(me, form)))
-  }
-
-  async updatePassword({password, newPassword}: PasswordChange): Promise<SaveResult> {
-    const input = {userId: requireUserId(), password, newPassword}
-    return saved(mutateOnce(ChangePasswordDocument, {input}))
-  }
-
-  async requestAccountDeletion(): Promise<DeletionRequestResult> {
+  override async requestAccountDeletion(): Promise<DeletionRequestResult> {
     try {
       await mutateOnce(RequestAccountDeletionDocument, {input: {userId: requireUserId()}})
       return {ok: true}
@@ -80,11 +43,7 @@ export class MockAccountRepository implements AccountRepository {
     }
   }
 
-  async getEditableProfile() {
-    return mapEditableProfile(await fetchMe())
-  }
-
-  async saveProfile({username, ...texts}: EditableProfile): Promise<ProfileSaveResult> {
+  override async saveProfile({username, ...texts}: EditableProfile): Promise<ProfileSaveResult> {
     const refusal = {success: false, reason: 'username_update_failed'} as const
     if (username.trim().toLowerCase() === TAKEN_USERNAME) {
       await wait(600)
@@ -110,17 +69,6 @@ export class MockAccountRepository implements AccountRepository {
     if (user) updateUser({...user, ...names})
     return {success: true}
   }
-}
-
-async function fetchMe() {
-  return (await queryOnce(GetMyProfileDocument, {})).me
-}
-
-async function saved(change: Promise<unknown>): Promise<SaveResult> {
-  return change.then(
-    () => ({didSave: true}),
-    () => ({didSave: false, error: null}),
-  )
 }
 
 function messageOf(error: unknown): string | null {

@@ -1,8 +1,3 @@
-import type {ContentRepository} from '@/data/repositories/contracts/ContentRepository'
-import {mockIntroContent} from '@/data/repositories/introContent'
+import {ApiContentRepository} from '@/data/repositories/api/ApiContentRepository'
 
-export class MockContentRepository implements ContentRepository {
-  getIntroContent() {
-    return mockIntroContent
-  }
-}
+export class MockContentRepository extends ApiContentRepository {}

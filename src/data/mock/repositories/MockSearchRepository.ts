@@ -1,13 +1,7 @@
 import {mutateOnce} from '@/data/client/requests'
-import {
-  ForgetAllGlobalSearchHistoryDocument,
-  ForgetGlobalSearchHistorySearchTermDocument,
-  RememberGlobalSearchHistorySearchTermDocument,
-} from '@/data/operations/searchHistory'
-import type {FeatureFlagRepository} from '@/data/repositories/contracts/FeatureFlagRepository'
-import type {SearchRepository} from '@/data/repositories/contracts/SearchRepository'
-import {isSearchMaintenanceEnabled} from '@/data/repositories/featureFlags'
-import type {SearchAvailability, TypeaheadItem} from '@/data/repositories/records/search'
+import {ForgetGlobalSearchHistorySearchTermDocument} from '@/data/operations/searchHistory'
+import {ApiSearchRepository} from '@/data/repositories/api/ApiSearchRepository'
+import type {TypeaheadItem} from '@/data/repositories/records/search'
 import {requireUserId} from '@/data/repositories/session/sessionStore'
 import {remember, tileOfSeed} from '../elements'
 import {findMyNotes} from '../profiles/myElements'
@@ -24,18 +18,16 @@ import {after} from '../wait'
 const RESULTS_MS = 420
 const PAGE_SIZE = 12
 
-export class MockSearchRepository implements SearchRepository {
-  constructor(private readonly flags: FeatureFlagRepository) {}
-
-  async getStarters() {
+export class MockSearchRepository extends ApiSearchRepository {
+  override async getStarters() {
     return after(320, STARTERS)
   }
 
-  async getHistory() {
+  override async getHistory() {
     return after(120, getMockSearchHistory())
   }
 
-  async forgetHistoryItem(itemId: string) {
+  override async forgetHistoryItem(itemId: string) {
     const item = getMockSearchHistory().find(({id}) => id === itemId)
     if (!item) return
     const variables = {ownerId: requireUserId(), searchTerm: item.searchTerm}
@@ -43,20 +35,7 @@ export class MockSearchRepository implements SearchRepository {
     forgetMockSearchHistoryItem(itemId)
   }
 
-  async clearHistory() {
-    await mutateOnce(ForgetAllGlobalSearchHistoryDocument, {ownerId: requireUserId()})
-  }
-
-  async rememberSearchTerm(searchTerm: string) {
-    const variables = {ownerId: requireUserId(), searchTerm}
-    await mutateOnce(RememberGlobalSearchHistorySearchTermDocument, variables)
-  }
-
-  getAvailability(): SearchAvailability {
-    return isSearchMaintenanceEnabled(this.flags) ? 'maintenance-disabled' : 'available'
-  }
-
-  async getTypeahead(query: string): Promise<TypeaheadItem[]> {
+  override async getTypeahead(query: string): Promise<TypeaheadItem[]> {
     if (!query.trim()) return after(150, [])
     const {terms, users, clusters} = mockTypeahead(query)
     return after(180, [
@@ -66,7 +45,11 @@ export class MockSearchRepository implements SearchRepository {
     ])
   }
 
-  async searchElements(query: string, color: string | null | undefined, cursor: string | null) {
+  override async searchElements(
+    query: string,
+    color: string | null | undefined,
+    cursor: string | null,
+  ) {
     const page = Number(cursor ?? 0)
     const found = mockSearchElementSeeds(query, color ?? null, page, PAGE_SIZE)
     const notes = page === 0 ? findMyNotes(query) : []
@@ -74,11 +57,11 @@ export class MockSearchRepository implements SearchRepository {
     return after(RESULTS_MS, {items: [...notes, ...pictures], nextCursor: found.nextCursor})
   }
 
-  async searchClusters(query: string) {
+  override async searchClusters(query: string) {
     return after(RESULTS_MS, {items: mockSearchClusters(query), nextCursor: null})
   }
 
-  async searchUsers(query: string) {
+  override async searchUsers(query: string) {
     return after(RESULTS_MS, {items: mockSearchUsers(query), nextCursor: null})
   }
 }

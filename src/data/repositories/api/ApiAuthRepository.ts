@@ -28,7 +28,13 @@ import {
   suggestUsernamesVariables,
   topicCategoriesVariables,
 } from '../mappers/auth'
-import type {AuthStepResult, Gender, LoginCredentials, SignupForm} from '../records/auth'
+import type {
+  AuthStepResult,
+  Gender,
+  LoginCredentials,
+  PhoneCodeResult,
+  SignupForm,
+} from '../records/auth'
 import {currentUserId, requireUserId} from '../session/sessionStore'
 import {updateProfile} from './ApiAccountRepository'
 import {requireSuccess} from './outcome'
@@ -120,11 +126,11 @@ export class ApiAuthRepository implements AuthRepository {
     return true as const
   }
 
-  async sendPhoneVerificationCode() {
+  async sendPhoneVerificationCode(_phoneNumber: string): Promise<PhoneCodeResult> {
     return notSupported('手机验证码（参考版 Firebase 短信）')
   }
 
-  async verifyPhoneCode() {
+  async verifyPhoneCode(_code: string): Promise<boolean> {
     return notSupported('手机验证码校验（参考版 Firebase）')
   }
 

@@ -19,12 +19,15 @@ import {DEFAULT_LIST_PAGE_SIZE} from '../listSizes'
 import {applyElementGroup} from '../mappers/elementDetails'
 import {mapElementTile} from '../mappers/elements'
 import {META, toPage} from '../mappers/pages'
+import type {ConnectedCluster} from '../records/clusters'
 import type {
+  ElementConnectionsPage,
   ElementCreateItem,
   ElementCreateTarget,
   ElementEvent,
   ImpressionRecord,
 } from '../records/elements'
+import type {UserConnection} from '../records/users'
 import {requireUserId} from '../session/sessionStore'
 import {createElements} from './createElements'
 import {requireSuccess} from './outcome'
@@ -65,11 +68,17 @@ export class ApiElementRepository implements ElementRepository {
     requireSuccess(element?.setSourceUrl, 'setSourceUrl')
   }
 
-  getConnectionProfiles() {
+  getConnectionProfiles(
+    _elementId: string,
+    _cursor: string | null,
+  ): Promise<ElementConnectionsPage<UserConnection>> {
     return noConnectionPanel()
   }
 
-  getConnectionClusters() {
+  getConnectionClusters(
+    _elementId: string,
+    _cursor: string | null,
+  ): Promise<ElementConnectionsPage<ConnectedCluster>> {
     return noConnectionPanel()
   }
 
