@@ -1,2 +1,1 @@
 export {OnboardingNavigator} from './OnboardingNavigator'
-export {clearOnboardingDraft} from './state/draft'

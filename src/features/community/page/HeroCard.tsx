@@ -1,14 +1,14 @@
 import type {ReactNode} from 'react'
 import {useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {createStyles} from '@/platform/theme'
 import {
   CoverShades,
   CoverVeil,
   getHeroHeight,
   HERO_BORDER_RADIUS,
   HERO_CARD_INSET,
-} from '@/features/profile'
-import {createStyles} from '@/platform/theme'
+} from '@/ui/cover'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 
 type HeroCardProps = {

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {useWindowDimensions} from 'react-native'
 import {useAnimatedScrollHandler, useDerivedValue, useSharedValue} from 'react-native-reanimated'
-import {collapseAt, getHeroHeight, HERO_CARD_INSET, stickyProgressAt} from '@/features/profile'
+import {collapseAt, getHeroHeight, HERO_CARD_INSET, stickyProgressAt} from '@/ui/cover'
 
 /** How solid the bar over the hero is, while the list below it scrolls. */
 export function useHeroBar(barHeight: number) {

@@ -3,11 +3,11 @@ import {useEffect, useMemo, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, type TextInputInstance, View} from 'react-native'
 import Animated, {Easing, FadeIn, FadeOut} from 'react-native-reanimated'
-import {SearchBarCancelSlot} from '@/features/search'
 import {navigate} from '@/platform/navigation'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 import {SearchInputBar} from '@/ui/inputs'
+import {SearchBarCancelSlot} from '@/ui/scoped-search'
 import {
   AppSheet,
   SheetGrabber,

@@ -9,7 +9,7 @@ import {useOpenPage} from '@/platform/useOpenPage'
 import {useToastStore} from '@/ui/feedback'
 import {getBarReservedSpace} from '@/ui/layout'
 import {AppFlashList} from '@/ui/lists'
-import {ConnectionListItem} from '../ConnectionListItem'
+import {ConnectionListItem} from '@/ui/people'
 import type {ConnectionList} from '../lists/useUserFollows'
 import {SearchablePage} from './SearchablePage'
 

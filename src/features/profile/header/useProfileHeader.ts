@@ -12,8 +12,8 @@ import {
 } from 'react-native-reanimated'
 import {useSafeAreaFrame} from 'react-native-safe-area-context'
 import {scrollListTo} from '@/platform/scrollListTo'
+import {collapseAt} from '@/ui/cover'
 import {pageAt} from '@/ui/pager'
-import {collapseAt} from './collapse'
 
 export const WORKS_PAGE = 0
 

@@ -12,21 +12,22 @@ import {
 } from '@/features/community'
 import type {ProfileHeroZoom} from '@/platform/routeParams'
 import {createStyles} from '@/platform/theme'
-import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
-import {stickyProgressAt} from '../header/collapse'
-import type {ProfileHeading} from '../header/profileHeading'
-import {useProfileHeader} from '../header/useProfileHeader'
-import {type ProfileContent, ProfilePages} from '../ProfilePages'
-import type {ProfileBar} from '../top-bar/profileBar'
-import {CoverStatusBar} from './CoverStatusBar'
 import {
+  CoverStatusBar,
   getHeroContentWidth,
   getHeroHeight,
   getHeroNameWidth,
   HERO_BORDER_RADIUS,
   HERO_CARD_INSET,
   HERO_NAME_LEFT,
-} from './heroLayout'
+  stickyProgressAt,
+  VerifiedProfileStickyTopBar,
+} from '@/ui/cover'
+import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
+import type {ProfileHeading} from '../header/profileHeading'
+import {useProfileHeader} from '../header/useProfileHeader'
+import {type ProfileContent, ProfilePages} from '../ProfilePages'
+import type {ProfileBar} from '../top-bar/profileBar'
 import {HeroRows} from './HeroRows'
 import {SharedHeroTransition} from './SharedHeroTransition'
 import {useHeldRemoval} from './useHeldRemoval'
@@ -34,7 +35,6 @@ import {useHeroRows} from './useHeroRows'
 import {useSharedHeroTransition} from './useSharedHeroTransition'
 import {VerifiedHeroDecor, VerifiedHeroName} from './VerifiedHeroDecor'
 import {VerifiedProfileHero} from './VerifiedProfileHero'
-import {VerifiedProfileStickyTopBar} from './VerifiedProfileStickyTopBar'
 
 type CoverHeroProfileProps = {
   ownerId: string

@@ -3,11 +3,11 @@ import {View} from 'react-native'
 import {ClusterDescription} from '@/features/clusters'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
+import {ON_IMAGE_BUTTON_BACKGROUND, ON_IMAGE_FOREGROUND} from '@/ui/cover'
 import {useLargeText} from '@/ui/layout'
 import {ProfileFollowStats} from '../header/ProfileFollowStats'
 import type {ProfileHeading} from '../header/profileHeading'
 import {SocialButtons} from '../social/SocialButtons'
-import {ON_IMAGE_BUTTON_BACKGROUND, ON_IMAGE_FOREGROUND} from './onImageColors'
 
 type HeroRowsProps = ProfileHeading & {onFoldBio: (isUnfolded: boolean) => void}
 

@@ -1,6 +1,6 @@
 import type {LayoutChangeEvent} from 'react-native'
 import {useSharedValue, withDelay, withTiming} from 'react-native-reanimated'
-import {HERO_NAME_CENTER_FROM_BOTTOM_ESTIMATE, HERO_NAME_ROW_HEIGHT} from './heroLayout'
+import {HERO_NAME_CENTER_FROM_BOTTOM_ESTIMATE, HERO_NAME_ROW_HEIGHT} from '@/ui/cover'
 
 const GLIDE_MS = 300
 

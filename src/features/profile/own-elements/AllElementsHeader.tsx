@@ -2,13 +2,13 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Keyboard, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {SearchBarCancelSlot} from '@/features/search'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
 import {ScreenHeader} from '@/ui/chrome'
 import {ChevronLeftIcon, GridIcon, SearchIcon} from '@/ui/icons'
 import {SearchInputBar} from '@/ui/inputs'
 import {HEADER_CONTENT_HEIGHT, HEADER_HORIZONTAL_INSET, HEADER_ICON_SIZE} from '@/ui/layout'
+import {SearchBarCancelSlot} from '@/ui/scoped-search'
 
 type AllElementsHeaderProps = {
   onBackPress: () => void

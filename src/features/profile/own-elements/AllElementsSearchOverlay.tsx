@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {SearchOverlay} from '@/features/search'
 import type {ElementViewerSource} from '@/platform/routeParams'
 import {FeedErrorState} from '@/ui/feed'
+import {SearchOverlay} from '@/ui/scoped-search'
 import {FoundElements, isReloading} from '../search/FoundElements'
 import {useProfileSearchElements} from '../search/useProfileSearchElements'
 

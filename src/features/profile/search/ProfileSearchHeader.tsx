@@ -2,12 +2,12 @@ import {type ReactNode, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import type {ImageSource} from '@/data/repositories/records/images'
-import {ScopedSearchField, SearchBarCancelSlot, SearchHeaderFrame} from '@/features/search'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
 import {ChevronLeftIcon} from '@/ui/icons'
 import {SEARCH_BAR_HEIGHT} from '@/ui/inputs'
 import {HEADER_ICON_SIZE} from '@/ui/layout'
+import {ScopedSearchField, SearchBarCancelSlot, SearchHeaderFrame} from '@/ui/scoped-search'
 
 type ProfileSearchHeaderProps = {
   username: string

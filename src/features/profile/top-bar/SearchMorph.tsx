@@ -10,11 +10,11 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import type {ImageSource} from '@/data/repositories/records/images'
-import {SearchPill} from '@/features/search'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {SearchIcon} from '@/ui/icons'
 import {HEADER_CONTENT_HEIGHT, HEADER_ICON_SIZE} from '@/ui/layout'
+import {SearchPill} from '@/ui/scoped-search'
 
 const SEARCH_MORPH_SIZE = 40
 const SEARCH_MORPH_COLLAPSED_HORIZONTAL_PADDING = 12

@@ -1,11 +1,11 @@
 import {View} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
-import {ConnectionListItem} from '@/features/profile'
 import {createStyles, useTheme} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 import {FeedErrorState} from '@/ui/feed'
 import {AppFlashList} from '@/ui/lists'
+import {ConnectionListItem} from '@/ui/people'
 import {EmptyResults} from './EmptyResults'
 import {useExploreSearchProfiles} from './useExploreSearch'
 

@@ -1,12 +1,12 @@
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {ConnectionListItem} from '@/features/profile'
 import type {ScreenProps} from '@/platform/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {LoadErrorState, ScreenHeader, Skeleton} from '@/ui/chrome'
 import {AppFlashList} from '@/ui/lists'
+import {ConnectionListItem} from '@/ui/people'
 import {useBlockedAccounts} from './useBlockedAccounts'
 
 export function BlockedAccountsScreen({navigation}: ScreenProps<'BlockedAccounts'>) {

@@ -1,12 +1,10 @@
 import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
-import {clearOnboardingDraft} from '@/features/onboarding'
 
 const LONGEST_FAREWELL_MS = 3000
 
 /** Tells the service, but never waits long for it. */
 export async function signOut() {
-  clearOnboardingDraft()
   const timeIsUp = new Promise(resolve => setTimeout(resolve, LONGEST_FAREWELL_MS))
   await Promise.race([repositories.auth.logout().catch(() => {}), timeIsUp])
   useSessionStore.getState().signOut()

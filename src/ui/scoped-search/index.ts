@@ -1,0 +1,6 @@
+export {ScopedSearchField} from './ScopedSearchField'
+export {ScopedSearchOverlay} from './ScopedSearchOverlay'
+export {SearchBarCancelSlot} from './SearchBarCancelSlot'
+export {SearchHeaderFrame} from './SearchHeaderFrame'
+export {SearchOverlay} from './SearchOverlay'
+export {SearchPill} from './SearchPill'
