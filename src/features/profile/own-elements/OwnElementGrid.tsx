@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {Text, View} from 'react-native'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
+import type {ElementList} from '@/data/repositories/useElementList'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
 import {useOpenInViewer} from '@/features/viewer'
 import type {ElementViewerSource} from '@/platform/routeParams'
@@ -9,7 +10,6 @@ import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {ElementGrid, InPlaceOfElements} from '@/ui/feed'
 import {GRID_PREFETCH_START_INDEX, tilePrefetchSource} from '@/ui/images'
 import {useImagePrefetch} from '@/ui/lists'
-import type {ElementList} from '../lists/elementList'
 
 type OwnElementGridProps = {
   list: ElementList
