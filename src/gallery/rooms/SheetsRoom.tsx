@@ -8,7 +8,6 @@ import {LinkIcon, PencilIcon, TrashIcon} from '@/ui/icons'
 import {
   ActionConfirmationSheet,
   AppSheet,
-  SHEET_MENU_ICON_SIZE,
   SheetFrame,
   SheetMenuModal,
   SheetScrollArea,
@@ -25,7 +24,6 @@ export function SheetsRoom() {
   const [shown, setShown] = useState<SheetName>()
   const close = () => setShown(undefined)
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
-  const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.primary}
 
   return (
     <>
@@ -49,13 +47,13 @@ export function SheetsRoom() {
             {
               key: 'rename',
               label: 'Open another sheet',
-              icon: <PencilIcon {...icon} />,
+              Icon: PencilIcon,
               onPress: () => setShown('confirmation'),
             },
             {
               key: 'share',
               label: 'Show a toast',
-              icon: <LinkIcon {...icon} />,
+              Icon: LinkIcon,
               onPress: () =>
                 useToastStore.getState().showSuccess({text: t('toast.linkCopied'), duration: 3000}),
             },
@@ -65,7 +63,7 @@ export function SheetsRoom() {
             {
               key: 'delete',
               label: t('common.delete'),
-              icon: <TrashIcon size={SHEET_MENU_ICON_SIZE} color={colors.alert} />,
+              Icon: TrashIcon,
               destructive: true,
               onPress: () =>
                 appAlert(t('common.delete'), undefined, [

@@ -1,17 +1,16 @@
-import type {ReactNode} from 'react'
+import type {ComponentType} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {chosen} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {CheckIcon} from '@/ui/icons'
+import {CheckIcon, type IconProps} from '@/ui/icons'
 
-/** The size of the icons that go into a menu's rows. */
-export const SHEET_MENU_ICON_SIZE = 24
+const ICON_SIZE = 24
 
 export type SheetMenuItem = {
   key: string
   label: string
-  icon?: ReactNode
+  Icon?: ComponentType<IconProps>
   /** Given where one of the rows holds true now; that one bears a check mark. */
   isChosen?: boolean
   destructive?: boolean
@@ -45,6 +44,7 @@ export function SheetMenu({groups}: SheetMenuProps) {
 function SheetMenuRow({item}: {item: SheetMenuItem}) {
   const styles = useStyles()
   const {colors} = useTheme()
+  const {Icon} = item
 
   return (
     <CustomPressable
@@ -64,7 +64,11 @@ function SheetMenuRow({item}: {item: SheetMenuItem}) {
       >
         {item.label}
       </Text>
-      {item.isChosen ? <CheckIcon size={18} color={colors.primary} /> : item.icon}
+      {item.isChosen ? (
+        <CheckIcon size={18} color={colors.primary} />
+      ) : Icon ? (
+        <Icon size={ICON_SIZE} color={item.destructive ? colors.alert : colors.primary} />
+      ) : null}
     </CustomPressable>
   )
 }

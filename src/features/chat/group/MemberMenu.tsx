@@ -2,10 +2,9 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {ChatParticipant} from '@/data/repositories/records/chat'
 import {Routes} from '@/platform/routes'
-import {useTheme} from '@/platform/theme'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {AddUserIcon, TrashIcon, UserIcon} from '@/ui/icons'
-import {ActionConfirmationSheet, SHEET_MENU_ICON_SIZE, SheetMenuModal} from '@/ui/sheets'
+import {ActionConfirmationSheet, SheetMenuModal} from '@/ui/sheets'
 import {nameOfUser} from '../conversations/names'
 import {removeGroupChatMember, setGroupChatMemberRole} from '../store/groups'
 import {useGroupAction} from './useGroupAction'
@@ -21,7 +20,6 @@ type MemberMenuProps = {
 /** What can be done with a member of a group, and the question before one is removed. */
 export function MemberMenu({conversationId, member, canManage, onClose}: MemberMenuProps) {
   const {t} = useTranslation()
-  const {colors} = useTheme()
   const openPage = useOpenPage()
   const {run} = useGroupAction()
   // Both stay known while their sheets leave.
@@ -29,7 +27,6 @@ export function MemberMenu({conversationId, member, canManage, onClose}: MemberM
   if (member && member !== shown) setShown(member)
   const [removed, setRemoved] = useState<ChatParticipant | null>(null)
   const [isAsking, setIsAsking] = useState(false)
-  const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.primary}
   const isAdmin = shown?.role === 'admin'
 
   return (
@@ -45,7 +42,7 @@ export function MemberMenu({conversationId, member, canManage, onClose}: MemberM
                   {
                     key: 'profile',
                     label: t('chat.viewProfile'),
-                    icon: <UserIcon {...icon} />,
+                    Icon: UserIcon,
                     onPress: () => openPage(Routes.PROFILE, {userId: shown.userId}),
                   },
                   ...(canManage
@@ -53,7 +50,7 @@ export function MemberMenu({conversationId, member, canManage, onClose}: MemberM
                         {
                           key: 'role',
                           label: t(isAdmin ? 'chat.removeAdmin' : 'chat.makeAdmin'),
-                          icon: <AddUserIcon {...icon} />,
+                          Icon: AddUserIcon,
                           onPress: () =>
                             void run(() =>
                               setGroupChatMemberRole(
@@ -72,7 +69,7 @@ export function MemberMenu({conversationId, member, canManage, onClose}: MemberM
                         key: 'remove',
                         label: t('chat.removeMember'),
                         destructive: true,
-                        icon: <TrashIcon {...icon} color={colors.alert} />,
+                        Icon: TrashIcon,
                         onPress() {
                           setRemoved(shown)
                           setIsAsking(true)

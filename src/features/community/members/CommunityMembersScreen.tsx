@@ -6,13 +6,13 @@ import type {CommunityUser} from '@/data/repositories/records/communities'
 import type {ScreenProps} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
-import {createStyles, useTheme} from '@/platform/theme'
+import {createStyles} from '@/platform/theme'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {CustomPressable, LogoSpinner} from '@/ui/buttons'
 import {ScreenHeader} from '@/ui/chrome'
 import {BlockedUserIcon, SignOutIcon} from '@/ui/icons'
 import {AppFlashList} from '@/ui/lists'
-import {SHEET_MENU_ICON_SIZE, SheetMenuModal} from '@/ui/sheets'
+import {SheetMenuModal} from '@/ui/sheets'
 import {MemberListItem} from './MemberListItem'
 import {useMemberActions} from './useMemberActions'
 import {useMembers} from './useMembers'
@@ -21,7 +21,6 @@ import {useMembers} from './useMembers'
 export function CommunityMembersScreen({navigation, route}: ScreenProps<'CommunityMembers'>) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {colors} = useTheme()
   const {bottom} = useSafeAreaInsets()
   const {communityId, mode} = route.params
   const isBans = mode === 'bans'
@@ -31,7 +30,6 @@ export function CommunityMembersScreen({navigation, route}: ScreenProps<'Communi
   const {busyUserIds, askToKick, askToBan, unban} = useMemberActions(communityId, remove)
   useHideDynamicBar()
 
-  const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.alert}
   return (
     <View style={styles.page}>
       <ScreenHeader
@@ -82,14 +80,14 @@ export function CommunityMembersScreen({navigation, route}: ScreenProps<'Communi
             {
               key: 'kick',
               label: t('community.manage.kick'),
-              icon: <SignOutIcon {...icon} />,
+              Icon: SignOutIcon,
               destructive: true,
               onPress: () => menuUser && askToKick(menuUser),
             },
             {
               key: 'ban',
               label: t('community.manage.ban'),
-              icon: <BlockedUserIcon {...icon} />,
+              Icon: BlockedUserIcon,
               destructive: true,
               onPress: () => menuUser && askToBan(menuUser),
             },

@@ -1,16 +1,14 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {repositories} from '@/data/repositories/repositories'
-import {useTheme} from '@/platform/theme'
 import {appAlert, useToastStore} from '@/ui/feedback'
 import {BlockedUserIcon, TrashIcon} from '@/ui/icons'
-import {SHEET_MENU_ICON_SIZE, SheetMenuModal} from '@/ui/sheets'
+import {SheetMenuModal} from '@/ui/sheets'
 import type {FeedPost} from './feedPost'
 
 /** Lets a community's owner remove a post, or its author with all of theirs. */
 export function useModeration(onRemoved?: () => void) {
   const {t} = useTranslation()
-  const {colors} = useTheme()
   const [post, setPost] = useState<FeedPost | null>(null)
 
   async function moderate(change: Promise<unknown>, success: string) {
@@ -54,7 +52,6 @@ export function useModeration(onRemoved?: () => void) {
     ])
   }
 
-  const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.alert}
   const menu = (
     <SheetMenuModal
       visible={post !== null}
@@ -65,14 +62,14 @@ export function useModeration(onRemoved?: () => void) {
           {
             key: 'remove',
             label: t('community.manage.removePost'),
-            icon: <TrashIcon {...icon} />,
+            Icon: TrashIcon,
             destructive: true,
             onPress: () => post && askToRemove(post),
           },
           {
             key: 'ban',
             label: t('community.manage.banAuthor'),
-            icon: <BlockedUserIcon {...icon} />,
+            Icon: BlockedUserIcon,
             destructive: true,
             onPress: () => post && askToBan(post),
           },

@@ -3,12 +3,11 @@ import {useTranslation} from 'react-i18next'
 import type {ProfileDetails} from '@/data/repositories/records/users'
 import {repositories} from '@/data/repositories/repositories'
 import {Routes} from '@/platform/routes'
-import {useTheme} from '@/platform/theme'
 import {useLastPresent} from '@/platform/useLastPresent'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {copyLink, useToastStore} from '@/ui/feedback'
 import {BlockedUserIcon, FlagIcon, GridIcon, LinkIcon, ShareIcon} from '@/ui/icons'
-import {ActionConfirmationSheet, SHEET_MENU_ICON_SIZE, SheetMenuModal} from '@/ui/sheets'
+import {ActionConfirmationSheet, SheetMenuModal} from '@/ui/sheets'
 
 type OtherProfileMenuProps = {
   profile: ProfileDetails
@@ -29,12 +28,10 @@ export function OtherProfileMenu({
   onBlock,
 }: OtherProfileMenuProps) {
   const {t} = useTranslation()
-  const {colors} = useTheme()
   const openPage = useOpenPage()
   const [asked, setAsked] = useState<'block' | 'report' | null>(null)
   const shownQuestion = useLastPresent(asked)
 
-  const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.surfaceInverted}
   const openCanvas = () =>
     openPage(Routes.INFINITE_CANVAS, {source: 'user', userId: profile.id, requestAt: Date.now()})
 
@@ -53,19 +50,19 @@ export function OtherProfileMenu({
       {
         key: 'copy',
         label: t('common.copyLink'),
-        icon: <LinkIcon {...icon} />,
+        Icon: LinkIcon,
         onPress: () => void copyLink(link).catch(() => {}),
       },
       {
         key: 'canvas',
         label: t('canvas.viewCanvas'),
-        icon: <GridIcon {...icon} />,
+        Icon: GridIcon,
         onPress: openCanvas,
       },
       {
         key: 'share',
         label: t('profile.shareVia'),
-        icon: <ShareIcon {...icon} />,
+        Icon: ShareIcon,
         onPress: onShare,
       },
     ],
@@ -73,14 +70,14 @@ export function OtherProfileMenu({
       {
         key: 'block',
         label: t('profile.block'),
-        icon: <BlockedUserIcon {...icon} color={colors.alert} />,
+        Icon: BlockedUserIcon,
         destructive: true,
         onPress: () => setAsked('block'),
       },
       {
         key: 'report',
         label: t('profile.report'),
-        icon: <FlagIcon size={23} color={colors.alert} />,
+        Icon: FlagIcon,
         destructive: true,
         onPress: () => setAsked('report'),
       },

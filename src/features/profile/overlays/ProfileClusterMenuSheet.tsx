@@ -4,11 +4,11 @@ import {View} from 'react-native'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
 import {ClusterDeleteDialog, useClusterStore} from '@/features/clusters'
-import {createStyles, useTheme} from '@/platform/theme'
+import {createStyles} from '@/platform/theme'
 import {useLastPresent} from '@/platform/useLastPresent'
 import {useToastStore} from '@/ui/feedback'
 import {GearIcon, PinIcon, TrashIcon} from '@/ui/icons'
-import {SHEET_MENU_ICON_SIZE, SheetFrame, SheetMenu, useActAfterClose} from '@/ui/sheets'
+import {SheetFrame, SheetMenu, useActAfterClose} from '@/ui/sheets'
 import {CollectionLine} from '../CollectionLine'
 
 type ProfileClusterMenuSheetProps = {
@@ -28,7 +28,6 @@ export function ProfileClusterMenuSheet({
   onChanged,
 }: ProfileClusterMenuSheetProps) {
   const {t} = useTranslation()
-  const {colors} = useTheme()
   const visible = collection !== null
   const closeAndThen = useActAfterClose(visible, onClose)
   const overrides = useClusterStore(store => store.pinnedClusterOverrides)
@@ -39,7 +38,6 @@ export function ProfileClusterMenuSheet({
 
   const {id} = shown
   const isPinned = overrides[id] ?? shown.isPinned
-  const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.primary}
 
   async function togglePin() {
     const {showSuccess, showError} = useToastStore.getState()
@@ -59,20 +57,20 @@ export function ProfileClusterMenuSheet({
     {
       key: 'pin',
       label: t(isPinned ? 'cluster.unpinCluster' : 'cluster.pinCluster'),
-      icon: <PinIcon {...icon} />,
+      Icon: PinIcon,
       disabled: isPinning,
       onPress: () => closeAndThen(() => void togglePin()),
     },
     {
       key: 'details',
       label: t('cluster.clusterDetails'),
-      icon: <GearIcon {...icon} />,
+      Icon: GearIcon,
       onPress: () => closeAndThen(() => onOpenDetails(id)),
     },
     {
       key: 'delete',
       label: t('cluster.deleteCluster'),
-      icon: <TrashIcon {...icon} color={colors.alert} />,
+      Icon: TrashIcon,
       destructive: true,
       onPress: () => closeAndThen(() => setDeleted(shown)),
     },

@@ -9,7 +9,7 @@ import {useToastStore} from '@/ui/feedback'
 import {CameraRollIcon, GridIcon, TrashIcon} from '@/ui/icons'
 import {AppImage} from '@/ui/images'
 import {usePickPhoto} from '@/ui/photos'
-import {SHEET_MENU_ICON_SIZE, SheetMenuModal} from '@/ui/sheets'
+import {SheetMenuModal} from '@/ui/sheets'
 import {CoverWorkPicker} from './CoverWorkPicker'
 
 /** Chooses the picture behind the large card of the user's profile. Each choice holds at once. */
@@ -40,7 +40,6 @@ export function ProfileCoverEditor({userId}: {userId: string}) {
     if (photo) choose({imageUri: photo.uri})
   }
 
-  const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.surfaceInverted}
   const color = cover ? colorPalette.white : undefined
   return (
     <View>
@@ -76,13 +75,13 @@ export function ProfileCoverEditor({userId}: {userId: string}) {
             {
               key: 'works',
               label: t('settings.coverPickWork'),
-              icon: <GridIcon {...icon} />,
+              Icon: GridIcon,
               onPress: () => setOpen('works'),
             },
             {
               key: 'upload',
               label: t('settings.coverUpload'),
-              icon: <CameraRollIcon {...icon} />,
+              Icon: CameraRollIcon,
               onPress: () => void choosePhoto(),
             },
           ],
@@ -90,7 +89,7 @@ export function ProfileCoverEditor({userId}: {userId: string}) {
             {
               key: 'reset',
               label: t('settings.coverReset'),
-              icon: <TrashIcon {...icon} />,
+              Icon: TrashIcon,
               onPress: () => choose({}),
             },
           ],

@@ -1,9 +1,8 @@
 import {useTranslation} from 'react-i18next'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import type {ElementViewerSource} from '@/platform/routeParams'
-import {useTheme} from '@/platform/theme'
 import {EyeOffIcon, FlagIcon, LinkIcon, TrashIcon} from '@/ui/icons'
-import {SHEET_MENU_ICON_SIZE, type SheetMenuItem} from '@/ui/sheets'
+import type {SheetMenuItem} from '@/ui/sheets'
 
 type ElementMenuOptions = {
   /** Left out for lists that the user cannot take it out of. */
@@ -25,34 +24,31 @@ export function useElementMenu({
   onReport,
 }: ElementMenuOptions): SheetMenuItem[][] {
   const {t} = useTranslation()
-  const {colors} = useTheme()
   const isSignedIn = useCurrentUser() !== null
   const canRemove = source && saved && isSignedIn
-  const usual = {size: SHEET_MENU_ICON_SIZE, color: colors.primary}
-  const critical = {size: SHEET_MENU_ICON_SIZE, color: colors.alert}
 
   const deletion: SheetMenuItem = {
     key: 'delete',
     label: t('cluster.delete'),
-    icon: <TrashIcon {...critical} />,
+    Icon: TrashIcon,
     destructive: true,
     onPress: onRemove,
   }
   const removal: SheetMenuItem = {
     key: 'remove',
     label: t('common.remove'),
-    icon: <TrashIcon {...usual} />,
+    Icon: TrashIcon,
     onPress: onRemove,
   }
   const isForGood = source?.kind === 'all-elements'
 
   return [
-    [{key: 'copy', label: t('common.copyLink'), icon: <LinkIcon {...usual} />, onPress: onCopy}],
+    [{key: 'copy', label: t('common.copyLink'), Icon: LinkIcon, onPress: onCopy}],
     [
       {
         key: 'notInterested',
         label: t('common.notInterested'),
-        icon: <EyeOffIcon {...usual} />,
+        Icon: EyeOffIcon,
         onPress: onDislike,
       },
       ...(canRemove && !isForGood ? [removal] : []),
@@ -62,7 +58,7 @@ export function useElementMenu({
       {
         key: 'report',
         label: t('profile.report'),
-        icon: <FlagIcon {...critical} />,
+        Icon: FlagIcon,
         destructive: true,
         onPress: onReport,
       },

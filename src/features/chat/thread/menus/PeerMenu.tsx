@@ -2,10 +2,9 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {ChatParticipant} from '@/data/repositories/records/chat'
 import {repositories} from '@/data/repositories/repositories'
-import {useTheme} from '@/platform/theme'
 import {useToastStore} from '@/ui/feedback'
 import {BlockedUserIcon, UserIcon} from '@/ui/icons'
-import {ActionConfirmationSheet, SHEET_MENU_ICON_SIZE, SheetMenuModal} from '@/ui/sheets'
+import {ActionConfirmationSheet, SheetMenuModal} from '@/ui/sheets'
 import {refreshConversations} from '../../store/conversationPages'
 
 type PeerMenuProps = {
@@ -19,7 +18,6 @@ type PeerMenuProps = {
 
 export function PeerMenu({peer, visible, onClose, onOpenProfile, onBlocked}: PeerMenuProps) {
   const {t} = useTranslation()
-  const {colors} = useTheme()
   const [isAsking, setAsking] = useState(false)
   const {userId, user} = peer
 
@@ -46,7 +44,7 @@ export function PeerMenu({peer, visible, onClose, onOpenProfile, onBlocked}: Pee
             {
               key: 'profile',
               label: t('chat.viewProfile'),
-              icon: <UserIcon size={SHEET_MENU_ICON_SIZE} color={colors.surfaceInverted} />,
+              Icon: UserIcon,
               onPress: () => onOpenProfile(userId),
             },
           ],
@@ -54,7 +52,7 @@ export function PeerMenu({peer, visible, onClose, onOpenProfile, onBlocked}: Pee
             {
               key: 'block',
               label: t('profile.block'),
-              icon: <BlockedUserIcon size={SHEET_MENU_ICON_SIZE} color={colors.alert} />,
+              Icon: BlockedUserIcon,
               destructive: true,
               onPress: () => setAsking(true),
             },

@@ -1,10 +1,9 @@
 import {useTranslation} from 'react-i18next'
 import type {ChatMessage} from '@/data/repositories/records/chat'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useTheme} from '@/platform/theme'
 import {copyLink, useToastStore} from '@/ui/feedback'
 import {CopyIcon, ForwardIcon, PencilIcon, ReplyIcon, TrashIcon} from '@/ui/icons'
-import {SHEET_MENU_ICON_SIZE, type SheetMenuItem} from '@/ui/sheets'
+import type {SheetMenuItem} from '@/ui/sheets'
 import {retractMessage} from '../../store/changing'
 
 type MessageMenuOptions = {
@@ -21,7 +20,6 @@ export function useMessageMenu(
   {canWrite, onReply, onForward, onEdit}: MessageMenuOptions,
 ): SheetMenuItem[][] {
   const {t} = useTranslation()
-  const {colors} = useTheme()
   const myUserId = useCurrentUser()?.id
   if (!message) return []
 
@@ -29,7 +27,6 @@ export function useMessageMenu(
   const isMine = senderId === myUserId
   const isSent = status === 'sent'
   const isSettled = isSent && deletedAt === null
-  const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.surfaceInverted}
 
   async function unsend() {
     try {
@@ -43,28 +40,28 @@ export function useMessageMenu(
     {
       key: 'reply',
       label: t('chat.reply'),
-      icon: <ReplyIcon {...icon} />,
+      Icon: ReplyIcon,
       isOffered: isSettled && canWrite,
       onPress: onReply,
     },
     {
       key: 'copy',
       label: t('chat.copy'),
-      icon: <CopyIcon {...icon} />,
+      Icon: CopyIcon,
       isOffered: body !== '',
       onPress: () => void copyLink(body, 'chat.copied').catch(() => {}),
     },
     {
       key: 'forward',
       label: t('chat.forward'),
-      icon: <ForwardIcon {...icon} />,
+      Icon: ForwardIcon,
       isOffered: isSettled,
       onPress: onForward,
     },
     {
       key: 'edit',
       label: t('chat.edit'),
-      icon: <PencilIcon {...icon} />,
+      Icon: PencilIcon,
       isOffered: isSettled && isMine && body !== '' && canWrite,
       onPress: onEdit,
     },
@@ -72,7 +69,7 @@ export function useMessageMenu(
   const unsending: SheetMenuItem = {
     key: 'retract',
     label: t('chat.retract'),
-    icon: <TrashIcon {...icon} color={colors.alert} />,
+    Icon: TrashIcon,
     destructive: true,
     onPress: () => void unsend(),
   }

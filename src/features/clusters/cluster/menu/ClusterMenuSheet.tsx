@@ -1,6 +1,5 @@
 import {useTranslation} from 'react-i18next'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
-import {useTheme} from '@/platform/theme'
 import {
   GridIcon,
   LinkIcon,
@@ -10,7 +9,7 @@ import {
   ShareIcon,
   TrashIcon,
 } from '@/ui/icons'
-import {SHEET_MENU_ICON_SIZE, SheetMenuModal} from '@/ui/sheets'
+import {SheetMenuModal} from '@/ui/sheets'
 
 type ClusterMenuSheetProps = {
   visible: boolean
@@ -29,27 +28,25 @@ type ClusterMenuSheetProps = {
 /** What can be done with a collection. An action begins once the menu has gone. */
 export function ClusterMenuSheet({visible, cluster, onClose, ...actions}: ClusterMenuSheetProps) {
   const {t} = useTranslation()
-  const {colors} = useTheme()
   const {canEdit, isPinned, parentCluster} = cluster
-  const icon = {size: SHEET_MENU_ICON_SIZE, color: colors.primary}
 
   const forEverybody = [
     {
       key: 'copy',
       label: t('common.copyLink'),
-      icon: <LinkIcon {...icon} />,
+      Icon: LinkIcon,
       onPress: actions.onCopyLink,
     },
     {
       key: 'share',
       label: t('cluster.shareCluster'),
-      icon: <ShareIcon {...icon} />,
+      Icon: ShareIcon,
       onPress: actions.onShare,
     },
     {
       key: 'canvas',
       label: t('canvas.viewCanvas'),
-      icon: <GridIcon {...icon} />,
+      Icon: GridIcon,
       onPress: actions.onViewCanvas,
     },
   ]
@@ -57,32 +54,32 @@ export function ClusterMenuSheet({visible, cluster, onClose, ...actions}: Cluste
     {
       key: 'organize',
       label: t('cluster.organize'),
-      icon: <OrganizeIcon {...icon} />,
+      Icon: OrganizeIcon,
       onPress: actions.onOrganize,
     },
     {
       key: 'pin',
       label: t(isPinned ? 'cluster.unpinCluster' : 'cluster.pinCluster'),
-      icon: <PinIcon {...icon} />,
+      Icon: PinIcon,
       onPress: actions.onTogglePinned,
     },
     {
       key: 'edit',
       label: t('cluster.editCollection'),
-      icon: <PencilIcon {...icon} />,
+      Icon: PencilIcon,
       onPress: actions.onEdit,
     },
   ]
   const detachment = parentCluster && {
     key: 'remove-from-parent',
     label: t('cluster.removeFromParent', {parentName: parentCluster.name}),
-    icon: <GridIcon {...icon} />,
+    Icon: GridIcon,
     onPress: actions.onRemoveFromParent,
   }
   const deletion = {
     key: 'delete',
     label: t('cluster.deleteCluster'),
-    icon: <TrashIcon {...icon} color={colors.alert} />,
+    Icon: TrashIcon,
     destructive: true,
     onPress: actions.onDelete,
   }
