@@ -1,5 +1,6 @@
 import {act, render, screen} from '@testing-library/react'
 import {useTranslation} from 'react-i18next'
+import type {TextKey} from '@/i18n/texts'
 import {WEBSITE_ORIGIN} from './config'
 import {i18n} from './localisation'
 
@@ -45,7 +46,8 @@ it('shows an empty text as nothing, a missing one in English, an unknown one as 
 
   expect(i18n.t('activity.followedCollectionLeading')).toBe('')
   expect(i18n.t('common.close')).toBe('Close')
-  expect(i18n.t('home.channels.{{name}}: new', {name: 'x'})).toBe('home.channels.{{name}}: new')
+  const unknown = 'home.channels.{{name}}: new'
+  expect(i18n.t(unknown as TextKey, {name: 'x'})).toBe(unknown)
 })
 
 it('puts values in as they were typed', () => {

@@ -1,5 +1,5 @@
 import {assetNumber} from '@/platform/pictures/assetNumber'
-import type {IntroCaptionRun, IntroContent} from './records/intro'
+import type {IntroContent} from './records/intro'
 
 /** What the animated intro shows, the same whatever the data source. */
 export const mockIntroContent: IntroContent = {
@@ -92,7 +92,11 @@ export const mockIntroContent: IntroContent = {
         require('../../../assets/images/onboarding/walkthrough/slide-image-1.png'),
       ),
       aspectRatio: 226 / 314,
-      caption: captionOf('slide1', ['pill', 'text', 'pill']),
+      caption: [
+        {textKey: 'onboarding.slideCaptions.slide1.pill1', pill: true},
+        {textKey: 'onboarding.slideCaptions.slide1.text2'},
+        {textKey: 'onboarding.slideCaptions.slide1.pill3', pill: true},
+      ],
     },
     {
       id: 'slide2',
@@ -100,7 +104,12 @@ export const mockIntroContent: IntroContent = {
         require('../../../assets/images/onboarding/walkthrough/slide-image-2.png'),
       ),
       aspectRatio: 226 / 314,
-      caption: captionOf('slide2', ['text', 'pill', 'text', 'pill']),
+      caption: [
+        {textKey: 'onboarding.slideCaptions.slide2.text1'},
+        {textKey: 'onboarding.slideCaptions.slide2.pill2', pill: true},
+        {textKey: 'onboarding.slideCaptions.slide2.text3'},
+        {textKey: 'onboarding.slideCaptions.slide2.pill4', pill: true},
+      ],
     },
     {
       id: 'slide3',
@@ -108,14 +117,13 @@ export const mockIntroContent: IntroContent = {
         require('../../../assets/images/onboarding/walkthrough/slide-image-3.png'),
       ),
       aspectRatio: 258 / 314,
-      caption: captionOf('slide3', ['pill', 'text', 'pill', 'text', 'pill']),
+      caption: [
+        {textKey: 'onboarding.slideCaptions.slide3.pill1', pill: true},
+        {textKey: 'onboarding.slideCaptions.slide3.text2'},
+        {textKey: 'onboarding.slideCaptions.slide3.pill3', pill: true},
+        {textKey: 'onboarding.slideCaptions.slide3.text4'},
+        {textKey: 'onboarding.slideCaptions.slide3.pill5', pill: true},
+      ],
     },
   ],
-}
-
-function captionOf(slideId: string, runs: ('pill' | 'text')[]): IntroCaptionRun[] {
-  return runs.map((run, index) => ({
-    textKey: `onboarding.slideCaptions.${slideId}.${run}${index + 1}`,
-    ...(run === 'pill' ? {pill: true} : {}),
-  }))
 }

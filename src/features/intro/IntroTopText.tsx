@@ -18,6 +18,13 @@ const ENTRY_SLIDE = 20
 const SWITCH_MS = 180
 const TOP_SHARE = 0.06
 const BALANCED_IN_BROWSERS = {textWrap: 'balance'} as TextStyle
+/** One for each step. */
+const TITLE_KEYS = [
+  'onboarding.introTitle1',
+  'onboarding.introTitle2',
+  'onboarding.introTitle3',
+  'onboarding.introTitle4',
+] as const
 
 type IntroTopTextProps = {
   activeStep: number
@@ -76,7 +83,7 @@ export function IntroTopText({activeStep, useSlideWhiteTheme, onLayout}: IntroTo
             {color: useSlideWhiteTheme ? colorPalette.white : colors.primary},
           ]}
         >
-          {t(`onboarding.introTitle${displayedStep + 1}`)}
+          {t(TITLE_KEYS[displayedStep]!)}
         </Animated.Text>
       </Animated.View>
     </Animated.View>

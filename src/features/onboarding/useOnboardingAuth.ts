@@ -52,7 +52,7 @@ async function submit(
     messageKey: 'errors.pleaseTryAgain',
   }))
   if (!result.ok) {
-    const error = {field: result.field ?? field, messageKey: result.messageKey ?? ''}
+    const error = {field: result.field ?? field, messageKey: result.messageKey}
     useOnboardingStore.getState().setValidationErrors([error])
   }
   return result

@@ -1,15 +1,16 @@
 import type {ReactNode} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
+import type {TextKey} from '@/i18n/texts'
 import {createStyles} from '@/platform/theme'
 import {Button, type ButtonSize, type ButtonVariant} from '@/ui/buttons'
 
 type FeedErrorStateProps = {
   topInset: number
   onRetry: () => void
-  titleKey?: string
-  subtitleKey?: string
-  retryKey?: string
+  titleKey?: TextKey
+  subtitleKey?: TextKey
+  retryKey?: TextKey
   buttonVariant?: ButtonVariant
   buttonSize?: ButtonSize
 }
@@ -38,7 +39,7 @@ export function FeedErrorState({
   )
 }
 
-export function FeedEmptyState({topInset, subtitleKey}: {topInset: number; subtitleKey: string}) {
+export function FeedEmptyState({topInset, subtitleKey}: {topInset: number; subtitleKey: TextKey}) {
   const {t} = useTranslation()
   return (
     <FeedMessage

@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react'
+import type {TextKey} from '@/i18n/texts'
 import {
   DoviIcon,
   FacebookIcon,
@@ -12,7 +13,7 @@ import {
   XIcon,
 } from '@/ui/icons'
 
-type SocialNetwork = {Icon: ComponentType<IconProps>; nameKey: string}
+type SocialNetwork = {Icon: ComponentType<IconProps>; nameKey: TextKey}
 
 /** Some go by another name in China. */
 export const SOCIAL_NETWORKS = {

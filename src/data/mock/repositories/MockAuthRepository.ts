@@ -9,7 +9,12 @@ import {
   registerVariables,
   signupProfileVariables,
 } from '@/data/repositories/mappers/auth'
-import type {AuthStepResult, LoginCredentials, SignupForm} from '@/data/repositories/records/auth'
+import type {
+  AuthStepResult,
+  LoginCredentials,
+  PhoneCodeResult,
+  SignupForm,
+} from '@/data/repositories/records/auth'
 import {requireUserId} from '@/data/repositories/session/sessionStore'
 import {signupSession} from '@/data/repositories/session/signupSession'
 import {MOCK_AUTH} from '../graphql/auth'
@@ -56,7 +61,7 @@ export class MockAuthRepository extends ApiAuthRepository {
     }
   }
 
-  override async sendPhoneVerificationCode(phoneNumber: string) {
+  override async sendPhoneVerificationCode(phoneNumber: string): Promise<PhoneCodeResult> {
     const digits = phoneNumber.replace(/\D/g, '')
     return after(
       LATENCY_MS,

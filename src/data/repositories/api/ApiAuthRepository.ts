@@ -14,6 +14,7 @@ import {
   SetGenderDocument,
   TopicCategoriesDocument,
 } from '@/data/operations/onboarding'
+import type {TextKey} from '@/i18n/texts'
 import type {AuthRepository} from '../contracts/AuthRepository'
 import {LOGIN_ERROR_MESSAGE_KEYS, classifyLoginError} from '../loginErrors'
 import {
@@ -146,7 +147,7 @@ export class ApiAuthRepository implements AuthRepository {
   }
 }
 
-function signupMessageKey(error: unknown): string {
+function signupMessageKey(error: unknown): TextKey {
   if (error instanceof WrongPasswordError) return LOGIN_ERROR_MESSAGE_KEYS.invalidCredentials
   return error instanceof ApiError ? 'onboarding.signupFailed' : 'common.pleaseTryAgain'
 }

@@ -214,7 +214,7 @@ function connectedThroughYou(entry: ActivityAnswer): Story {
   return {
     actor: entry.lastConnectedUser,
     kind: 'connection',
-    description: maybeWithOthers('activity.connectedThroughYou', entry.numberOfConnections),
+    description: maybeWithOthers('connectedThroughYou', entry.numberOfConnections),
     ...secondPerson(entry.secondToLastConnectedUser),
     ...aboutElement(entry),
     pressTarget: 'user',
@@ -225,7 +225,7 @@ function commented(entry: ActivityAnswer): Story {
   return {
     actor: entry.lastCommenter,
     kind: 'connection',
-    description: maybeWithOthers('activity.commentedYourElement', entry.numberOfComments),
+    description: maybeWithOthers('commentedYourElement', entry.numberOfComments),
     ...secondPerson(entry.secondToLastCommenter),
     ...aboutElement(entry),
     pressTarget: 'element',
@@ -237,7 +237,7 @@ function replied(entry: ActivityAnswer): Story {
   return {
     actor: entry.lastReplier,
     kind: 'connection',
-    description: maybeWithOthers('activity.repliedYourComment', entry.numberOfReplies),
+    description: maybeWithOthers('repliedYourComment', entry.numberOfReplies),
     ...secondPerson(entry.secondToLastReplier),
     ...aboutElement(entry),
     pressTarget: 'element',
@@ -282,9 +282,14 @@ function importComplete({cluster, numberOfElements}: ActivityAnswer): Story {
   }
 }
 
-function maybeWithOthers(key: string, numberOfPeople: Maybe<number>): ActivityText {
+function maybeWithOthers(
+  deed: 'connectedThroughYou' | 'commentedYourElement' | 'repliedYourComment',
+  numberOfPeople: Maybe<number>,
+): ActivityText {
   const others = othersThanOne(numberOfPeople)
-  return others > 0 ? {key: `${key}WithOthers`, params: {count: others}} : {key}
+  return others > 0
+    ? {key: `activity.${deed}WithOthers`, params: {count: others}}
+    : {key: `activity.${deed}`}
 }
 
 function othersThanOne(numberOfPeople: Maybe<number>): number {

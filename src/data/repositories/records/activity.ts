@@ -1,7 +1,8 @@
+import type {TextKey} from '@/i18n/texts'
 import type {ImageSource} from './images'
 
 /** A text of the catalogues with its values. */
-export type ActivityText = {key: string; params?: Record<string, string | number>}
+export type ActivityText = {key: TextKey; params?: Record<string, string | number>}
 
 /** The description in pieces, so that one of them can stand out. */
 export type ActivityDescriptionSegments = {

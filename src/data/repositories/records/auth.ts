@@ -1,8 +1,10 @@
+import type {TextKey} from '@/i18n/texts'
+
 export type AuthStepResult = {
   ok: boolean
   /** The form field that shows the message. */
   field?: 'password' | 'username'
-  messageKey?: string
+  messageKey?: TextKey
 }
 
 export type EmailPathResult = {
@@ -39,7 +41,7 @@ export type OnboardingTopicCategory = {
 
 export type PhoneCodeResult = {
   ok: boolean
-  messageKey?: string
+  messageKey?: TextKey
   /** The mock backend shows the code that a message would bring. */
   simulatedCode?: string
 }

@@ -1,3 +1,4 @@
+import type {TextKey} from '@/i18n/texts'
 import type {ElementTileItem} from './elements'
 import type {ImageSource} from './images'
 import type {UserSummary} from './users'
@@ -25,7 +26,7 @@ export type ExploreTab = {
   key: string
   name: string
   /** Only the fixed tab has its name in the catalogues. */
-  labelKey?: string
+  labelKey?: TextKey
 }
 
 /** The key of the fixed first tab of the explore page. */

@@ -1,3 +1,4 @@
+import type {TextKey} from '@/i18n/texts'
 import type {ImageSource} from './images'
 
 export type IntroScatteredImage = {id: string; image: ImageSource}
@@ -5,7 +6,7 @@ export type IntroScatteredImage = {id: string; image: ImageSource}
 export type IntroCollection = {id: string; image: ImageSource; title: string; elementCount: number}
 
 /** A highlighted run is drawn as a pill. */
-export type IntroCaptionRun = {textKey: string; pill?: boolean}
+export type IntroCaptionRun = {textKey: TextKey; pill?: boolean}
 
 export type IntroSlide = {
   id: string

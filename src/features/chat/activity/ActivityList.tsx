@@ -4,13 +4,14 @@ import {Text} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ActivityItem, FollowSuggestion} from '@/data/repositories/records/activity'
 import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
+import type {TextKey} from '@/i18n/texts'
 import {createStyles, useTheme} from '@/platform/theme'
 import {getBarReservedSpace} from '@/ui/layout'
 import {ReanimatedFlashList} from '@/ui/lists'
 import {CustomRefreshControl} from '@/ui/refresh'
 import type {ActivityEntry} from './activityEntry'
 import {ActivityRow} from './ActivityRow'
-import {groupActivities} from './ageBands'
+import {type AgeBand, groupActivities} from './ageBands'
 
 type ActivityListProps = {
   items: readonly ActivityItem[]
@@ -24,7 +25,7 @@ type ActivityListProps = {
   onToggleFollow: (entry: ActivityEntry) => void
 }
 
-type Row = {key: string; heading: string} | {key: string; entry: ActivityEntry}
+type Row = {key: string; heading: TextKey} | {key: string; entry: ActivityEntry}
 
 export function ActivityList({
   items: allItems,
@@ -46,7 +47,8 @@ export function ActivityList({
   const suggestions = useWithoutBlocked(allSuggestions, personIdOf)
   const rows = useMemo((): Row[] => {
     if (!isGrouped) return items.map(toRow)
-    const groups: {key: string; items: readonly ActivityEntry[]}[] = groupActivities(items)
+    const groups: {key: AgeBand | 'suggestions'; items: readonly ActivityEntry[]}[] =
+      groupActivities(items)
     if (suggestions.length > 0) groups.push({key: 'suggestions', items: suggestions})
     return groups.flatMap(group => [
       {key: `group-${group.key}`, heading: `activity.${group.key}`},

@@ -5,7 +5,7 @@ const REASONS = {
   CHAT_NOT_ADMIN: 'chat.errorNotAdmin',
   CHAT_LAST_ADMIN: 'chat.errorLastAdmin',
   CHAT_MEMBER_BLOCKED: 'chat.errorMemberBlocked',
-}
+} as const
 
 /** Runs a change of a group, and tells why it was refused. */
 export function useGroupAction() {

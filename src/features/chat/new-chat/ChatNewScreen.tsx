@@ -15,7 +15,7 @@ const REASONS = {
   CHAT_BLOCKED: 'chat.errorBlocked',
   CHAT_MEMBER_BLOCKED: 'chat.errorMemberBlocked',
   CHAT_GROUP_FULL: 'chat.groupFull',
-}
+} as const
 
 /** Chooses whom to talk to: one person, some for a new group, or more for a group that exists. */
 export function ChatNewScreen({route: {params}, navigation}: ScreenProps<'ChatNew'>) {

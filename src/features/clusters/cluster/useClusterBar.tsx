@@ -1,6 +1,7 @@
 import {useFocusEffect, useRoute} from '@react-navigation/native'
 import {type ReactNode, useCallback} from 'react'
 import {useTranslation} from 'react-i18next'
+import type {TextKey} from '@/i18n/texts'
 import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {useTheme} from '@/platform/theme'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
@@ -63,7 +64,7 @@ export function useClusterBar({
   const fillBar = useCallback(() => {
     const bar = useTabBarStore.getState()
     const icon = {size: 24, color: primary}
-    const action = (key: ActionKey, label: string, shown: ReactNode, disabled = false) => ({
+    const action = (key: ActionKey, label: TextKey, shown: ReactNode, disabled = false) => ({
       key,
       label: t(label),
       icon: shown,

@@ -1,3 +1,4 @@
+import type {TextKey} from '@/i18n/texts'
 import {mimeTypeOf} from '@/platform/files/mimeTypes'
 import type {UploadMedia} from './uploadRules'
 
@@ -7,9 +8,9 @@ type MediaDraft = Pick<
 >
 
 /** A text of the catalogues with its values. */
-type MediaValidationIssue = {key: string; maxSizeMb?: number; maxDurationMin?: number}
+type MediaValidationIssue = {key: TextKey; maxSizeMb?: number; maxDurationMin?: number}
 
-type Translate = (key: string, values: Record<string, unknown>) => string
+type Translate = (key: TextKey, values: Record<string, unknown>) => string
 
 const LIMITS = {
   image: {
@@ -35,7 +36,10 @@ export function validateMediaDraftForUpload(media: MediaDraft): MediaValidationI
   return isTooLong ? TOO_LONG : null
 }
 
-const TOO_LONG = {key: 'errors.videoTooLong', maxDurationMin: MAX_VIDEO_DURATION_MIN}
+const TOO_LONG = {
+  key: 'errors.videoTooLong',
+  maxDurationMin: MAX_VIDEO_DURATION_MIN,
+} as const
 
 /** One message for all refused files; null if there are none. */
 export function buildSkippedUploadsMessage(

@@ -23,7 +23,7 @@ const TEXT_KEYS = {
     subtitle: 'contactsSync.syncedSubtitle',
     button: 'contactsSync.syncedPrimaryButton',
   },
-}
+} as const
 
 /** On narrower phones they would lie beneath the words. */
 const NARROWEST_WITH_FACES = 350

@@ -1,6 +1,7 @@
 import type {Gender} from '@/data/repositories/records/auth'
 import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {signupSession} from '@/data/repositories/session/signupSession'
+import type {TextKey} from '@/i18n/texts'
 import {createStore} from '@/platform/createStore'
 import {confirmedAnswers} from './confirmedAnswers'
 import {
@@ -18,7 +19,7 @@ import {
   type OnboardingStep,
 } from './steps'
 
-export type OnboardingValidationError = {field: string; messageKey: string}
+export type OnboardingValidationError = {field: string; messageKey?: TextKey}
 
 type OnboardingData = OnboardingDraft &
   OnboardingForm & {

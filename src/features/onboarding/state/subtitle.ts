@@ -1,3 +1,4 @@
+import type {TextKey} from '@/i18n/texts'
 import type {OnboardingValidationError} from './onboardingStore'
 
 export type SubtitleColor = 'default' | 'alert' | 'success'
@@ -12,7 +13,7 @@ type SubtitleFacts = {
   validationErrorFields?: readonly string[]
   defaultSubtitle: string
   defaultColor?: SubtitleColor
-  translate: (key: string) => string
+  translate: (key: TextKey) => string
 }
 
 /** The line below a step's title: what went wrong, if anything did. */

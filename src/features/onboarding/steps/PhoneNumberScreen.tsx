@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {CountryCodeSheet} from '@/features/settings'
+import type {TextKey} from '@/i18n/texts'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {useOneAtATime} from '@/platform/useOneAtATime'
@@ -70,7 +71,7 @@ function PhoneNumberScreenContent() {
 
 function useSendCode() {
   const goOn = useNextStep('phoneNumber')
-  const [errorKey, setErrorKey] = useState<string | null>(null)
+  const [errorKey, setErrorKey] = useState<TextKey | null>(null)
   const {isBusy, run} = useOneAtATime()
 
   async function send() {

@@ -1,11 +1,12 @@
 import {repositories} from '@/data/repositories/repositories'
+import type {TextKey} from '@/i18n/texts'
 import {i18n} from '@/platform/localisation'
 import {appAlert, useToastStore} from '@/ui/feedback'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {dialledNumber} from './phoneNumbers'
 
 /** Sends a code to the number in the form. Returns the key of what went wrong, or null. */
-export async function sendPhoneCode(): Promise<string | null> {
+export async function sendPhoneCode(): Promise<TextKey | null> {
   const form = useOnboardingStore.getState()
   const {phoneCode, phoneNumber} = dialledNumber(form.phoneCountryCode, form.phoneNumber)
   const {ok, messageKey, simulatedCode} = await repositories.auth.sendPhoneVerificationCode(

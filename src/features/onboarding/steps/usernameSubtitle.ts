@@ -1,4 +1,5 @@
 import type {UsernameStatus} from '@/data/repositories/records/auth'
+import type {TextKey} from '@/i18n/texts'
 import type {OnboardingValidationError} from '../state/onboardingStore'
 import {type OnboardingSubtitle, resolveOnboardingSubtitle} from '../state/subtitle'
 
@@ -6,7 +7,7 @@ type UsernameFacts = {
   username: string
   status: UsernameStatus | null
   validationErrors: readonly OnboardingValidationError[]
-  translate: (key: string, values: {username: string}) => string
+  translate: (key: TextKey, values: {username: string}) => string
 }
 
 /** A name that the service refused is never called available, whatever an earlier check said. */

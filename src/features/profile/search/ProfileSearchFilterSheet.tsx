@@ -5,6 +5,7 @@ import {
   DEFAULT_PROFILE_SEARCH_FILTERS,
   type ProfileSearchFilters,
 } from '@/data/repositories/records/users'
+import type {TextKey} from '@/i18n/texts'
 import {chosen} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button, CustomPressable} from '@/ui/buttons'
@@ -14,7 +15,7 @@ import {SheetFrame} from '@/ui/sheets'
 type Field = keyof ProfileSearchFilters
 
 /** Each with its texts, in the order of the sheet. */
-const OPTIONS: {[Name in Field]: Record<ProfileSearchFilters[Name], string>} = {
+const OPTIONS: {[Name in Field]: Record<ProfileSearchFilters[Name], TextKey>} = {
   elementType: {
     all: 'profile.allElements',
     images: 'searchFilters.elementType.images',
@@ -78,7 +79,7 @@ function FilterForm({filters, onApply, onClose}: Omit<ProfileSearchFilterSheetPr
         <FieldRow
           key={field}
           label={t(`profile.${field}`)}
-          value={t((OPTIONS[field] as Record<string, string>)[draft[field]]!)}
+          value={t((OPTIONS[field] as Record<string, TextKey>)[draft[field]]!)}
           onPress={() => setOpenField(field)}
         />
       ))}
@@ -119,7 +120,7 @@ function FieldRow({label, value, onPress}: FieldRowProps) {
 }
 
 type OptionListProps = {
-  texts: Record<string, string>
+  texts: Record<string, TextKey>
   value: string
   onChoose: (option: string) => void
 }

@@ -1,7 +1,15 @@
 import type {ProfileSocialLinks} from '@/data/repositories/records/users'
+import type {TextKey} from '@/i18n/texts'
 import {openInAppBrowser} from '@/platform/openInAppBrowser'
 import {copyLink} from '@/ui/feedback'
 import {normalizeUrl, type SocialLinkKey, socialTarget} from './socialLinks'
+
+/** The networks that have names to copy, but no pages. */
+const COPIED: {[Network in SocialLinkKey]?: TextKey} = {
+  wechat: 'toast.wechatCopied',
+  dovi: 'toast.doviCopied',
+  qq: 'toast.qqCopied',
+}
 
 /** Opens nothing but web pages, whatever other people have typed. Never rejects, like the others. */
 export async function openWebsite(text: string): Promise<void> {
@@ -12,5 +20,5 @@ export async function openSocialLink(links: ProfileSocialLinks, key: SocialLinkK
   const target = socialTarget(links, key)
   if (!target) return
   if ('address' in target) await openInAppBrowser(target.address)
-  else await copyLink(target.name, `toast.${key}Copied`).catch(() => {})
+  else await copyLink(target.name, COPIED[key]).catch(() => {})
 }

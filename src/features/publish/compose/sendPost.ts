@@ -7,12 +7,15 @@ import {
   type UploadMedia,
   validateMediaDraftForUpload,
 } from '@/features/clusters'
+import type {TextKey} from '@/i18n/texts'
 import {dataSourceFor} from '@/platform/config'
 import type {PublishDraft} from '../draft/publishDraft'
 import {renderEditedImage} from '../editor/renderEditedImage'
 import {postOptionsPayload} from '../options/postOptionsValue'
 
-type Translate = (key: string, values: Record<string, unknown>) => string
+type Translate = (key: TextKey, values: Record<string, unknown>) => string
+
+const NOT_ACCESSIBLE = {key: 'errors.fileNotAccessible'} as const
 
 /** Files that are on their way already, with an earlier post, are skipped. */
 type Outcome = {refusal: string} | {refusal: null; skippedCount: number}
@@ -59,7 +62,7 @@ async function sendMedia({media, target}: PublishDraft, post: PostPayload, t: Tr
 function refusalOf(files: readonly UploadMedia[], t: Translate): string | null {
   // A photo may have been deleted since it was picked, or since its draft was saved.
   const issueOf = (file: UploadMedia) =>
-    file.fileSize ? validateMediaDraftForUpload(file) : {key: 'errors.fileNotAccessible'}
+    file.fileSize ? validateMediaDraftForUpload(file) : NOT_ACCESSIBLE
   const issues = files.flatMap(file => issueOf(file) ?? [])
   const [first] = issues
   // The shared message speaks of skipped files, which is for when the others go.

@@ -1,3 +1,5 @@
+import type {TextKey} from '@/i18n/texts'
+
 export type PasswordForm = {currentPassword: string; newPassword: string; confirmPassword: string}
 
 const MAX_PASSWORD_LENGTH = 100
@@ -8,9 +10,11 @@ const MISSING = {
   confirmPassword: 'errors.confirmPasswordRequired',
 } as const
 
+type PasswordErrors = Partial<Record<keyof PasswordForm, TextKey>>
+
 /** The key of each field's error. Passwords count as typed, blanks included. */
-export function validatePasswords(form: PasswordForm): Partial<PasswordForm> {
-  const errors: Partial<PasswordForm> = {}
+export function validatePasswords(form: PasswordForm): PasswordErrors {
+  const errors: PasswordErrors = {}
   for (const field of ['currentPassword', 'newPassword', 'confirmPassword'] as const) {
     if (!form[field]) errors[field] = MISSING[field]
     else if (form[field].length > MAX_PASSWORD_LENGTH) errors[field] = 'errors.pleaseTryAgain'

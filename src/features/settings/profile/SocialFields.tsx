@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, Text, View} from 'react-native'
 import type {EditableSocialLinks} from '@/data/repositories/records/account'
+import type {TextKey} from '@/i18n/texts'
 import {createStyles, useTheme} from '@/platform/theme'
 import {FittingInput} from '@/ui/inputs'
 import {SOCIAL_NETWORKS} from '@/ui/people'
@@ -9,7 +10,7 @@ import {FieldError} from '../form/FieldError'
 type SocialFieldsProps = {
   links: EditableSocialLinks
   onChange: (links: EditableSocialLinks) => void
-  errorKey?: string
+  errorKey?: TextKey
 }
 
 export function SocialFields({links, onChange, errorKey}: SocialFieldsProps) {

@@ -1,17 +1,18 @@
 import {useNavigation} from '@react-navigation/native'
 import {useTranslation} from 'react-i18next'
 import {repositories} from '@/data/repositories/repositories'
+import type {TextKey} from '@/i18n/texts'
 import {leavePage} from '@/platform/navigation'
 import type {ElementViewerSource} from '@/platform/routeParams'
 import {appAlert, useToastStore} from '@/ui/feedback'
 import {markElementSaved} from '../details/elementDetails'
 
 type Removal = {
-  title: string
-  question: string
-  action: string
-  done: string
-  failed: string
+  title: TextKey
+  question: TextKey
+  action: TextKey
+  done: TextKey
+  failed: TextKey
   remove: (elementId: string) => Promise<void>
 }
 

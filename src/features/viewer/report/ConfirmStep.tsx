@@ -22,20 +22,19 @@ export function ConfirmStep({
 }: ConfirmStepProps) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const words = `report.confirm.${reason}`
 
   return (
     <View style={styles.step}>
-      <StepTitle text={t(`${words}.title`)} />
+      <StepTitle text={t(`report.confirm.${reason}.title`)} />
       {reason === 'nudity' ? (
         <Text style={styles.description}>
-          {t(`${words}.descriptionPrefix`)}{' '}
+          {t('report.confirm.nudity.descriptionPrefix')}{' '}
           <Text role="link" style={styles.link} onPress={onOpenContentFiltering}>
-            {t(`${words}.descriptionLink`)}
+            {t('report.confirm.nudity.descriptionLink')}
           </Text>
         </Text>
       ) : (
-        <Text style={styles.description}>{t(`${words}.description`)}</Text>
+        <Text style={styles.description}>{t(`report.confirm.${reason}.description`)}</Text>
       )}
       <TwoButtons
         back={{
