@@ -6,8 +6,10 @@
 //   npm run phone                 builds the bundle and takes all walks
 //   npm run phone -- my.mjs       takes the walk in this file, written like those in walks/
 //   npm run phone -- --no-build   with the bundle that was built before
-import {execFileSync, spawnSync} from 'node:child_process'
+import {execFileSync, spawn} from 'node:child_process'
+import {once} from 'node:events'
 import {globSync} from 'node:fs'
+import {availableParallelism} from 'node:os'
 import {resolve} from 'node:path'
 import {fileURLToPath} from 'node:url'
 
@@ -26,7 +28,14 @@ if (!process.argv.includes('--no-build')) {
 const [bundle] = globSync(`${output}/_expo/static/js/android/*.js`)
 const asked = process.argv.slice(2).filter(argument => argument.endsWith('.mjs'))
 const walks = asked.length > 0 ? asked.map(file => resolve(file)) : globSync(`${here}walks/*.mjs`)
-const results = walks.map(walk =>
-  spawnSync('node', [`${here}walk.mjs`, bundle, walk], {stdio: 'inherit'}),
-)
-process.exitCode = results.every(({status}) => status === 0) ? 0 : 1
+const toTake = walks.values()
+
+/** Several go on side by side, each taking the next walk that is left. */
+async function takeWalks() {
+  for (const walk of toTake) {
+    const taking = spawn('node', [`${here}walk.mjs`, bundle, walk], {stdio: 'inherit'})
+    const [exitCode] = await once(taking, 'exit')
+    if (exitCode !== 0) process.exitCode = 1
+  }
+}
+await Promise.all(Array.from({length: availableParallelism()}, takeWalks))
