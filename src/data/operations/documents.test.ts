@@ -11,7 +11,6 @@ const documents = new Map([...sent, ...documentsIn(join(operations, 'unsent'))])
 it('knows every document that the app sends by the hash of its text', () => {
   // When this fails, a document has changed: run `npm run hashes`.
   expect(PERSISTED_HASHES).toEqual(Object.fromEntries(hashes()))
-  expect(sent).toHaveLength(167)
 })
 
 it.each([

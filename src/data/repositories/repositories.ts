@@ -68,7 +68,10 @@ if (USES_MOCK) setMockBackend(mockBackend)
 setAuthFailureHandler(endExpiredSession)
 setStoredSessionCheck(isSessionStored)
 
-/** The one way from the screens to their data. */
+/**
+ * For what users do, and for what is read once. What stays on a screen is read by hooks with a document
+ * of their own, which hear of every change.
+ */
 export const repositories = createRepositories(dataSourceFor, MOCK_SCENARIO)
 
 export function useIntroContent() {
