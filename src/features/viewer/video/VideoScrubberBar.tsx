@@ -48,7 +48,7 @@ export const VideoScrubberBar = memo(function VideoScrubberBar(props: VideoScrub
 
   return (
     <View style={styles.band}>
-      <Animated.View style={[StyleSheet.absoluteFill, shadeStyle]}>
+      <Animated.View style={[styles.shade, shadeStyle]}>
         <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
       </Animated.View>
       <Animated.View aria-hidden style={[styles.labels, labelStyle]}>
@@ -89,6 +89,7 @@ const useStyles = createStyles(({colorPalette, typography}) => ({
     height: TRACK_HIT_AREA,
     pointerEvents: 'box-none',
   },
+  shade: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
   labels: {
     position: 'absolute',
     left: 12,
