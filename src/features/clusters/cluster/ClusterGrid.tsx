@@ -51,7 +51,7 @@ export const ClusterGrid = memo(function ClusterGrid({
   const isFocused = useIsInFront()
   const attribution = clusterAttribution(cluster)
   const {items, tileProps} = useUploadGrid(uploadScope, elements)
-  const openElement = useOpenClusterElement({elements, list, attribution})
+  const openElement = useOpenClusterElement({elements, list, cluster})
   const {onLongPressElement, sheetProps} = useElementMoveLongPress({attribution})
   const holdElement = useSteadyCallback(({id, mediaCount}: ElementTileItem) => {
     if (cluster.canEdit) onOrganize(id)

@@ -1,25 +1,23 @@
+import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useOpenInViewer} from '@/features/viewer'
-import type {clusterAttribution} from './clusterAttribution'
+import {clusterAttribution} from './clusterAttribution'
 
 type OpenClusterElementOptions = {
   elements: readonly ElementTileItem[]
   list: {fetchMore: () => unknown; hasNextPage: boolean}
-  attribution: ReturnType<typeof clusterAttribution>
+  cluster: Pick<ClusterDetailsInfo, 'id' | 'canEdit'>
 }
 
 /** Opens the viewer on elements of a collection. Stays the same function, as grids want it. */
-export function useOpenClusterElement({
-  elements,
-  list,
-  attribution: {source, contextId},
-}: OpenClusterElementOptions) {
+export function useOpenClusterElement({elements, list, cluster}: OpenClusterElementOptions) {
+  const {source, contextId} = clusterAttribution(cluster)
   return useOpenInViewer({
     elements,
     loadMore: list.fetchMore,
     hasMore: list.hasNextPage,
     userInteractionSource: source,
     interactionContextId: contextId,
-    source: {kind: 'collection', collectionId: contextId},
+    source: cluster.canEdit ? {kind: 'collection', collectionId: cluster.id} : undefined,
   })
 }

@@ -24,7 +24,7 @@ export function ClusterSearch({cluster, onClose, onBack}: ClusterSearchProps) {
   const list = useClusterSearch(cluster.id, term)
   const elements = useVisibleElements(list.elements)
   useLookFurther(list, elements.length === 0)
-  const openElement = useOpenClusterElement({elements, list, attribution})
+  const openElement = useOpenClusterElement({elements, list, cluster})
   const {onLongPressElement, sheetProps} = useElementMoveLongPress({attribution})
 
   const renderItem = useCallback(
