@@ -1,5 +1,5 @@
 import {expect, type Page, test} from '@playwright/test'
-import {button, drag, openHome, pictureUnder, pinch} from './phone'
+import {button, drag, inSheet, openHome, pictureUnder, pinch} from './phone'
 
 const shownPicture = (page: Page) => pictureUnder(page, {x: 200, y: 400})
 
@@ -31,6 +31,23 @@ test('the viewer pages through the feed and leads back to it', async ({page}) =>
 
   await page.getByRole('button', {name: 'Back'}).tap()
   await expect(page.getByRole('heading', {name: 'TAVIK'})).toBeInViewport()
+})
+
+test('an element stays on screen when its list gets a new one', async ({page}) => {
+  await openHome(page)
+  await page.getByRole('tab', {name: 'Profile'}).tap()
+  const works = page.getByTestId('profile-elements').getByRole('button', {name: /^Photo/})
+  await works.nth(1).tap()
+  const similar = page.getByTestId('similar-elements').getByRole('button', {name: /^Photo/})
+  await expect(similar.first()).toBeVisible()
+  const shown = await shownPicture(page)
+
+  await drag(page, {x: 200, y: 500}, {y: -200})
+  await drag(page, {x: 100, y: 660}, {}, {holdMs: 800})
+  await inSheet(page, 'Saved').tap()
+  await expect(page.getByText('Saved to profile')).toBeVisible()
+  await drag(page, {x: 200, y: 300}, {y: 300})
+  expect(await shownPicture(page)).toEqual(shown)
 })
 
 test('viewers that were opened from each other close together', async ({page}) => {

@@ -77,6 +77,7 @@ export function ElementsViewerScreen({route: {key, params}}: ScreenProps<'Elemen
                   <ViewerStage
                     elements={elements}
                     index={currentIndex}
+                    firstPlace={viewer.firstPlace}
                     isFocused={isFocused}
                     onIndexChange={index =>
                       useElementViewerStore.getState().setCurrentIndex(params.viewerId ?? '', index)

@@ -62,6 +62,7 @@ function Track() {
     <ElementCarouselTrack
       ids={ids}
       index={index}
+      firstPlace={0}
       width={width}
       isFocused
       onIndexChange={setIndex}

@@ -1,6 +1,7 @@
 import type {InteractionSource} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {createStore} from '@/platform/createStore'
+import {within} from '../swipe/pageRow'
 
 /** A tile, or only the id of an element that no list has shown. */
 export type ViewerElement = Pick<ElementTileItem, 'id'> & Partial<ElementTileItem>
@@ -9,6 +10,8 @@ export type ElementViewerState = {
   /** In the order of the pages. */
   elements: readonly ViewerElement[]
   currentIndex: number
+  /** Where the first page stands, in pages. Others may come or go before the one on screen. */
+  firstPlace: number
   /** Asks the list that opened the viewer for its next page. */
   loadMore: (() => void) | null
   /** As it was at the opening. */
@@ -44,6 +47,7 @@ export const useElementViewerStore = createStore<ElementViewers>(({getState, set
       const state = {
         ...viewer,
         currentIndex: initialIndex,
+        firstPlace: 0,
         loadMore: loadMore ?? null,
         hasMore: hasMore ?? false,
         interactionContextId: interactionContextId ?? null,
@@ -56,10 +60,18 @@ export const useElementViewerStore = createStore<ElementViewers>(({getState, set
         change(viewerId, {currentIndex: index})
     },
 
-    /** The viewer keeps its place in the list, whichever element stands there now. */
+    /** The element on screen stays there. If it has gone, the next one takes its place. */
     updateElements(viewerId, elements) {
-      const index = getState().viewers[viewerId]?.currentIndex ?? 0
-      change(viewerId, {elements, currentIndex: Math.max(Math.min(index, elements.length - 1), 0)})
+      const viewer = getState().viewers[viewerId]
+      if (!viewer) return
+      const {elements: before, currentIndex, firstPlace} = viewer
+      const newIndex = elements.findIndex(({id}) => id === before[currentIndex]?.id)
+      const index = newIndex >= 0 ? newIndex : within(currentIndex, elements.length)
+      change(viewerId, {
+        elements,
+        currentIndex: index,
+        firstPlace: firstPlace + currentIndex - index,
+      })
     },
 
     removeViewer(viewerId) {

@@ -35,6 +35,7 @@ export function useViewer({viewerId = '', elementId}: RouteParams['ElementsViewe
 const EMPTY: ElementViewerState = {
   elements: [],
   currentIndex: 0,
+  firstPlace: 0,
   loadMore: null,
   hasMore: false,
   interactionContextId: null,

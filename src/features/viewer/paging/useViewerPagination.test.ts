@@ -44,6 +44,7 @@ it.each([
     return {
       elements: tiles(length),
       currentIndex,
+      firstPlace: 0,
       loadMore,
       hasMore: true,
       interactionContextId: null,

@@ -9,6 +9,7 @@ type ViewerStageProps = PagePresses & {
   /** Each id once. */
   elements: readonly ViewerElement[]
   index: number
+  firstPlace: number
   isFocused: boolean
   onIndexChange: (index: number) => void
 }
