@@ -1,9 +1,11 @@
+import type {ElementComment} from '@/data/repositories/records/comments'
 import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aComment} from '@/data/repositories/testing/aComment'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {changeDraft, dropDraft, openComments, sendDraft} from './commentActions'
 import {threadOf} from './commentStore'
+import {shownDiscussion} from './thread/commentThread'
 
 const ELEMENT = 'listed-1-el-1'
 const draft = {text: 'Hello', replyTo: aComment('1')}
@@ -39,4 +41,22 @@ it.each([
   await openComments(ELEMENT)
   expect(threadOf(ELEMENT).draft).toEqual(expected)
   expect(threadOf(ELEMENT).changes).toEqual([])
+})
+
+it('a comment that is being sent stays in a sheet that is opened anew', async () => {
+  const {promise, resolve} = Promise.withResolvers<ElementComment>()
+  const page = {items: [aComment('old')], nextCursor: null}
+  jest.spyOn(repositories.comments, 'createComment').mockReturnValue(promise)
+  const list = jest.spyOn(repositories.comments, 'listComments').mockResolvedValue(page)
+  const shownIds = () => shownDiscussion(threadOf(ELEMENT)).comments.map(({id}) => id)
+  await openComments(ELEMENT)
+  changeDraft(ELEMENT, {text: 'Hello'})
+  const sending = sendDraft(ELEMENT)
+  await openComments(ELEMENT)
+  expect(shownIds()).toEqual([expect.stringMatching('pending'), 'old'])
+
+  list.mockResolvedValue({...page, items: [aComment('new'), ...page.items]})
+  resolve(aComment('new'))
+  await sending
+  expect(shownIds()).toEqual(['new', 'old'])
 })
