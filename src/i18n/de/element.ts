@@ -8,6 +8,8 @@ export const element: Texts['element'] = {
   saveToCameraRoll: 'In Galerie speichern',
   authorBadge: 'Hochgeladen',
   savedBy: 'Gespeichert von',
+  video: 'Video',
+  videoSound: 'Ton des Videos',
   videoNoAudio: 'Dieses Video hat keinen Ton',
   viewExplicitContent: 'Expliziten Inhalt ansehen',
   saved: 'Gespeichert',

@@ -6,6 +6,8 @@ export const element = {
   saveToCameraRoll: 'Save to camera roll',
   authorBadge: 'Uploader',
   savedBy: 'Saved by',
+  video: 'Video',
+  videoSound: 'Video sound',
   videoNoAudio: 'This video has no audio',
   viewExplicitContent: 'View explicit content',
   saved: 'Saved',

@@ -8,6 +8,8 @@ export const element: Texts['element'] = {
   saveToCameraRoll: 'Guardar en la galería',
   authorBadge: 'Autor',
   savedBy: 'Guardado por',
+  video: 'Vídeo',
+  videoSound: 'Sonido del vídeo',
   videoNoAudio: 'Este vídeo no tiene sonido',
   viewExplicitContent: 'Ver contenido explícito',
   saved: 'Guardado',

@@ -8,6 +8,8 @@ export const element: Texts['element'] = {
   saveToCameraRoll: 'Enregistrer dans la galerie',
   authorBadge: 'Auteur',
   savedBy: 'Enregistré par',
+  video: 'Vidéo',
+  videoSound: 'Son de la vidéo',
   videoNoAudio: 'Cette vidéo n’a pas de son',
   viewExplicitContent: 'Voir le contenu explicite',
   saved: 'Enregistré',

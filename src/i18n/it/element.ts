@@ -8,6 +8,8 @@ export const element: Texts['element'] = {
   saveToCameraRoll: 'Salva in galleria',
   authorBadge: 'Autore',
   savedBy: 'Salvato da',
+  video: 'Video',
+  videoSound: 'Audio del video',
   videoNoAudio: 'Questo video non ha audio',
   viewExplicitContent: 'Mostra contenuto esplicito',
   saved: 'Salvato',

@@ -8,6 +8,8 @@ export const element: Texts['element'] = {
   saveToCameraRoll: '갤러리에 저장',
   authorBadge: '업로더',
   savedBy: '저장한 사람',
+  video: '동영상',
+  videoSound: '동영상 소리',
   videoNoAudio: '이 동영상에는 소리가 없습니다',
   viewExplicitContent: '노골적인 콘텐츠 보기',
   saved: '저장됨',

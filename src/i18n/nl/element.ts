@@ -8,6 +8,8 @@ export const element: Texts['element'] = {
   saveToCameraRoll: 'Opslaan in galerij',
   authorBadge: 'Uploader',
   savedBy: 'Opgeslagen door',
+  video: 'Video',
+  videoSound: 'Geluid van de video',
   videoNoAudio: 'Deze video heeft geen geluid',
   viewExplicitContent: 'Expliciete inhoud bekijken',
   saved: 'Opgeslagen',

@@ -8,6 +8,8 @@ export const element: Texts['element'] = {
   saveToCameraRoll: 'Salvar no rolo da câmera',
   authorBadge: 'Autor',
   savedBy: 'Salvo por',
+  video: 'Vídeo',
+  videoSound: 'Som do vídeo',
   videoNoAudio: 'Este vídeo não tem áudio',
   viewExplicitContent: 'Ver conteúdo explícito',
   saved: 'Salvo',

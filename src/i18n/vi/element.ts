@@ -8,6 +8,8 @@ export const element: Texts['element'] = {
   saveToCameraRoll: 'Lưu vào thư viện ảnh',
   authorBadge: 'Người tải lên',
   savedBy: 'Người đã lưu',
+  video: 'Video',
+  videoSound: 'Âm thanh của video',
   videoNoAudio: 'Video này không có âm thanh',
   viewExplicitContent: 'Xem nội dung người lớn',
   saved: 'Đã lưu',

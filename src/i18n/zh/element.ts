@@ -8,6 +8,8 @@ export const element: Texts['element'] = {
   saveToCameraRoll: '保存到相册',
   authorBadge: '上传者',
   savedBy: '收藏者',
+  video: '视频',
+  videoSound: '视频声音',
   videoNoAudio: '该视频没有声音',
   viewExplicitContent: '查看露骨内容',
   saved: '已收藏',

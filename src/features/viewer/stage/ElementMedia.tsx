@@ -30,7 +30,7 @@ export function ElementMedia({
   isCovered,
   progress,
 }: ElementMediaProps) {
-  const {id, images, mediaIndex = 0, video} = element
+  const {id, images, mediaIndex = 0, isVideo, video} = element
   const {t} = useTranslation()
   const {width} = useWindowDimensions()
   const [isVideoReady, setVideoReady] = useState(false)
@@ -59,11 +59,12 @@ export function ElementMedia({
     )
   }
 
+  const name = isVideo ? 'element.video' : 'chat.photo'
   return (
     <View
       accessible
-      role="img"
-      accessibilityLabel={t(images.length > 1 ? 'cluster.photos' : 'chat.photo')}
+      role={hasVideo ? 'group' : 'img'}
+      accessibilityLabel={t(images.length > 1 ? 'cluster.photos' : name)}
       style={{width, height: size.height}}
     >
       {images.length > 1 ? (

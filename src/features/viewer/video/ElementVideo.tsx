@@ -1,5 +1,6 @@
 import {use, useRef, useState} from 'react'
-import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useTranslation} from 'react-i18next'
+import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
 import type {ImageSource} from '@/data/repositories/records/images'
 import type {Size} from '@/platform/geometry'
@@ -25,6 +26,7 @@ type ElementVideoProps = {
 
 /** A loop that fingers can hold, silence and wind. */
 export function ElementVideo({source, size, isActive, onReady}: ElementVideoProps) {
+  const {t} = useTranslation()
   const {width: windowWidth} = useWindowDimensions()
   const navigation = use(CarouselTapNavigationContext)
   const video = useRef<VideoHandle>(null)
@@ -79,6 +81,14 @@ export function ElementVideo({source, size, isActive, onReady}: ElementVideoProp
           />
         </View>
       </GestureDetector>
+      {/* For screen readers and keys; fingers pass through it. */}
+      <Pressable
+        role="switch"
+        accessibilityLabel={t('element.videoSound')}
+        aria-checked={!muted}
+        onPress={toggleSound}
+        style={styles.sound}
+      />
       <VideoActionFeedback kind={feedback.kind} scale={feedback.scale} />
       <VideoScrubberBar playback={playback} video={video} width={size.width} />
     </View>
@@ -87,4 +97,5 @@ export function ElementVideo({source, size, isActive, onReady}: ElementVideoProp
 
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden', borderRadius: 20},
+  sound: {...StyleSheet.absoluteFill, borderRadius: 20, pointerEvents: 'none'},
 })
