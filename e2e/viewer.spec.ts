@@ -25,6 +25,11 @@ test('the viewer pages through the feed and leads back to it', async ({page}) =>
   await page.touchscreen.tap(30, 400)
   await expect.poll(async () => (await shownPicture(page)).address).toBe(first.address)
 
+  await page.keyboard.press('ArrowRight')
+  await expect.poll(async () => (await shownPicture(page)).address).not.toBe(first.address)
+  await page.keyboard.press('ArrowLeft')
+  await expect.poll(async () => (await shownPicture(page)).address).toBe(first.address)
+
   // Faster than pages can be drawn.
   for (const x of [370, 370, 30, 370, 30, 30]) await page.touchscreen.tap(x, 400)
   await expect.poll(async () => (await shownPicture(page)).address).toBe(first.address)

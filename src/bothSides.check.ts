@@ -34,6 +34,10 @@ export type BothSides = Checked<{
     typeof import('./features/publish/editor/FilteredPhoto'),
     typeof import('./features/publish/editor/FilteredPhoto.web')
   >
+  'features/viewer/stage/useArrowKeys': SameExports<
+    typeof import('./features/viewer/stage/useArrowKeys'),
+    typeof import('./features/viewer/stage/useArrowKeys.web')
+  >
   'platform/androidSystem': SameExports<
     typeof import('./platform/androidSystem'),
     typeof import('./platform/androidSystem.web')

@@ -1,0 +1,2 @@
+/** Phones have none. */
+export function useArrowKeys(_isFocused: boolean, _navigateByTapRatio: (ratio: number) => void) {}
