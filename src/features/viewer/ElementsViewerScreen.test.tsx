@@ -5,31 +5,53 @@ import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aTile} from '@/data/repositories/testing/aTile'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
+import {setOnline} from '@/platform/testing/setOnline'
 import {renderScreen} from '@/ui/testing/renderScreen'
 import {ElementsViewerScreen} from './ElementsViewerScreen'
-import {useElementViewerStore} from './opening/elementViewerStore'
+import {useElementViewerStore, type ViewerElement} from './opening/elementViewerStore'
 
 const media = [{__typename: 'StaticImage', url: 'pot.jpg', width: 3, height: 4}]
 const element = {__typename: 'MediaElementTile', id: 'clay', generatedCaption: {text: 'Wet clay'}}
 const clay = {elementView: {__typename: 'MultiMediaElementView', element, media}}
+const answers: Parameters<typeof service.answers>[0] = {
+  ElementDetailsById: ({id}) => (id === 'clay' ? clay : refusal({})),
+  ElementSavedState: {areSavedToLibrary: [false]},
+  ElementGroupMembers: {elementView: null},
+}
 
-it('asks to try again while it could read nothing, and later keeps what it shows', async () => {
+const {openViewer, setCurrentIndex} = useElementViewerStore.getState()
+const open = (elements: readonly ViewerElement[]) => {
+  openViewer({viewerId: 'viewer', elements, initialIndex: 0})
+  renderScreen('ElementsViewer', ElementsViewerScreen, {viewerId: 'viewer', elementId: 'clay'})
+}
+
+beforeEach(async () => {
   await i18n.changeLanguage('en')
+  service.reset()
   tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
   useSessionStore.getState().signIn(aUser('ines'))
-  const {openViewer, setCurrentIndex} = useElementViewerStore.getState()
-  openViewer({viewerId: 'viewer', elements: [aTile('clay'), aTile('kiln')], initialIndex: 0})
-  renderScreen('ElementsViewer', ElementsViewerScreen, {viewerId: 'viewer', elementId: 'clay'})
+})
+afterEach(() => act(() => useSessionStore.getState().signOut()))
+
+it('asks to try again while it has nothing to show, and later keeps what it shows', async () => {
+  open([{id: 'clay'}, {id: 'kiln'}])
   const retry = await screen.findByRole('button', {name: 'Retry'})
 
-  service.answers({
-    ElementDetailsById: ({id}) => (id === 'clay' ? clay : refusal({})),
-    ElementSavedState: {areSavedToLibrary: [false]},
-    ElementGroupMembers: {elementView: null},
-  })
+  service.answers(answers)
   fireEvent.click(retry)
   await screen.findByLabelText('Wet clay')
 
   act(() => setCurrentIndex('viewer', 1))
   await expect(screen.findByRole('button', {name: 'Retry'})).rejects.toThrow('Unable to find')
+})
+
+it('shows what the list knows of an element until the network is back', async () => {
+  setOnline(false)
+  open([aTile('clay')])
+  await expect(screen.findByRole('button', {name: 'Retry'})).rejects.toThrow('Unable to find')
+  expect(screen.getByLabelText('Photo')).toBeTruthy()
+
+  service.answers(answers)
+  act(() => setOnline(true))
+  await screen.findByLabelText('Wet clay')
 })

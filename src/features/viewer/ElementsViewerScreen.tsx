@@ -38,7 +38,7 @@ export function ElementsViewerScreen({route: {key, params}}: ScreenProps<'Elemen
 
   const viewer = useViewer(params)
   const {elements, currentIndex, tile, viewedFrom} = viewer
-  const {hasFailed, retry} = useFreshDetails(tile.id)
+  const {hasFailed, retry} = useFreshDetails(tile)
   useViewerPagination(viewer)
   useViewerImagePrefetch(elements, currentIndex)
   useTrackElementView(tile.id, viewedFrom)

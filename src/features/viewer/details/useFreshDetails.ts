@@ -1,14 +1,17 @@
 import {useEffect, useRef, useState} from 'react'
 import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
+import type {ViewerElement} from '../opening/elementViewerStore'
 import {isElementKnown, readElementDetails} from './elementDetails'
+import {detailsOfTile} from './useShownDetails'
 
 /** Reads the element anew whenever it comes on screen, as it may have changed since. */
-export function useFreshDetails(elementId: string) {
+export function useFreshDetails(tile: ViewerElement) {
+  const elementId = tile.id
   const [attempt, setAttempt] = useState(0)
   const [failedAttempt, setFailedAttempt] = useState<number | null>(null)
   const hasFailed = failedAttempt === attempt
-  /** Later failures take nothing away from what the screen shows already. */
-  const hasShownAny = useRef(false)
+  /** Failures take nothing away from what the screen shows already. */
+  const hasShownAny = useRef(detailsOfTile(tile) !== null)
 
   useEffect(() => {
     let isOnScreen = true

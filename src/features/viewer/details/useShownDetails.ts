@@ -20,7 +20,8 @@ export function useShownDetails(
   return details ?? (tile ? detailsOfTile(tile) : null)
 }
 
-function detailsOfTile(tile: ViewerElement): ElementDetails | null {
+/** Null for an element that no list has shown. */
+export function detailsOfTile(tile: ViewerElement): ElementDetails | null {
   const {id, image, mediaCount = 1, aspectRatio, isVideo = false, text, nsfw, aiGenerated} = tile
   if (!image || !aspectRatio) return null
   // The others leave their places free, so that nothing moves when they come.
