@@ -38,6 +38,7 @@ export function SimilarElements({
   const hasSettled = useHasSettled()
   const similar = useSimilarElements(elementId, {enabled: hasSettled})
   const {elements} = similar
+  const isFirstPageComing = !similar.hasResolvedFirstPage && !similar.error
   const attribution = {source: INTERACTION_SOURCE.SimilarElements, contextId: elementId}
   const {onLongPressElement, sheetProps} = useElementMoveLongPress({attribution})
 
@@ -71,6 +72,13 @@ export function SimilarElements({
         scrollHandlers={[scrollHandler]}
         scrollEventThrottle={16}
         onEndReached={similar.fetchMore}
+        emptyView={
+          isFirstPageComing && (
+            <AfterPicture>
+              <SimilarElementsLoadingFooter />
+            </AfterPicture>
+          )
+        }
         footer={similar.isFetchingMore && <SimilarElementsLoadingFooter />}
         contentContainerStyle={{
           paddingTop: top + HEADER_CONTENT_HEIGHT,
