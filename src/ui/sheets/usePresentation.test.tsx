@@ -1,6 +1,7 @@
 import type {TrueSheet} from '@lodev09/react-native-true-sheet'
 import {act, render} from '@testing-library/react'
 import type {ComponentRef} from 'react'
+import {startHardwareBack} from '@/platform/hardwareBack'
 import {usePresentation} from './usePresentation'
 
 type NativeSheet = ComponentRef<typeof TrueSheet>
@@ -59,4 +60,21 @@ it("tells the user's dismissal from the app's, also when it reopens meanwhile", 
   await act(async () => dismissal.resolve())
   sheet.leave()
   expect(sheet.onClose).toHaveBeenCalledTimes(1)
+})
+
+it('answers the back button in place of the page below while it still rises', async () => {
+  const leavePage = jest.fn()
+  const stop = startHardwareBack(leavePage)
+  const pressBack = () => window.dispatchEvent(new KeyboardEvent('keydown', {key: 'Escape'}))
+  const sheet = aSheet({present: () => new Promise(() => {})})
+  await sheet.show(true)
+
+  pressBack()
+  expect(sheet.onClose).toHaveBeenCalledTimes(1)
+  expect(leavePage).not.toHaveBeenCalled()
+
+  presentation?.onDidPresent()
+  pressBack()
+  expect(leavePage).toHaveBeenCalledTimes(1)
+  stop()
 })
