@@ -139,7 +139,7 @@ export function installNativeSide({screen, stored}) {
       endUpdateCheck()
       show()
     },
-    /** Away, and back to screens that the phone has made anew, as it does for another text size. */
+    /** Away, and back to screens that the phone has made anew, as it does for another display size. */
     async returnToNewScreens() {
       tellState('background')
       globalThis.RN$stopSurface(rootTag)

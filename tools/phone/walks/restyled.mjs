@@ -1,6 +1,6 @@
 export {stored} from './signedIn.mjs'
 
-/** Goes to the phone's settings for larger letters in the middle of a post. */
+/** Goes to the phone's settings for a larger display in the middle of a post. */
 export default async ({see, tap, type, returnToNewScreens}) => {
   await tap('Upload')
   await tap('Photos')
