@@ -1,4 +1,5 @@
 import {useIsFocused} from '@react-navigation/native'
+import {StatusBar} from 'expo-status-bar'
 import {useReducer, useState} from 'react'
 import {type LayoutChangeEvent, StyleSheet} from 'react-native'
 import Animated, {interpolateColor, useAnimatedStyle} from 'react-native-reanimated'
@@ -56,6 +57,7 @@ export function IntroScreen() {
       needsOffscreenAlphaCompositing
       style={[styles.screen, ground]}
     >
+      {isFocused && useSlideWhiteTheme && <StatusBar style="light" />}
       {animation.step3Started && (
         <IntroTopText
           activeStep={activeStep}

@@ -1,3 +1,4 @@
+import {StatusBar} from 'expo-status-bar'
 import {useTranslation} from 'react-i18next'
 import {Modal, StyleSheet, View} from 'react-native'
 import {GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler'
@@ -36,6 +37,7 @@ export function ChatImageViewer({uri, onClose}: ChatImageViewerProps) {
       visible={uri !== null}
       onRequestClose={onClose}
     >
+      <StatusBar style="light" />
       <GestureHandlerRootView style={styles.window}>
         <TopLayer isOpen={uri !== null} />
         <GestureDetector gesture={gesture}>
