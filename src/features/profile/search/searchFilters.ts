@@ -1,15 +1,9 @@
+import {CONTENT_TYPES} from '@/data/repositories/contentTypes'
 import {
   DEFAULT_PROFILE_SEARCH_FILTERS,
   type ProfileSearchFilters,
 } from '@/data/repositories/records/users'
 
-const CONTENT_TYPES = {
-  all: undefined,
-  images: 'IMAGE',
-  videos: 'VIDEO',
-  urls: 'LINK',
-  notes: 'NOTE',
-} as const
 const ORDERS = {
   relevance: 'RELEVANT',
   newest: 'LATEST',

@@ -17,6 +17,7 @@ import {useExploreSearchElements} from './useExploreSearch'
 
 type ElementsTabProps = {
   searchTerm: string
+  searchColor?: string | null
   bottomInset: number
   /** The page is the one that the pager shows. */
   isActive: boolean
@@ -25,12 +26,13 @@ type ElementsTabProps = {
 
 export function ElementsTab({
   searchTerm,
+  searchColor,
   bottomInset,
   isActive,
   onLongPressElement,
 }: ElementsTabProps) {
   const styles = useStyles()
-  const search = useExploreSearchElements(searchTerm)
+  const search = useExploreSearchElements({searchTerm, searchColor})
   const elements = useVisibleElements(search.elements)
   const isLookingFurther = useLookFurther(search, elements.length === 0)
   const openInViewer = useOpenInViewer({

@@ -13,14 +13,17 @@ import {ProfilesTab} from './ProfilesTab'
 
 type SearchResultsProps = {
   searchTerm: string
+  /** Of the elements to find. */
+  searchColor?: string | null
   bottomInset: number
   onClusterPress: (clusterId: string) => void
   onProfilePress: (userId: string) => void
 }
 
-/** What one term finds. Another term wants a new one, by its key. */
+/** What one term finds. Another term or colour wants a new one, by its key. */
 export function SearchResults({
   searchTerm,
+  searchColor,
   bottomInset,
   onClusterPress,
   onProfilePress,
@@ -53,6 +56,7 @@ export function SearchResults({
       <Pager ref={pager} offset={pagerX} onPageSelected={setActiveIndex}>
         <ElementsTab
           {...page}
+          searchColor={searchColor}
           isActive={activeIndex === 0}
           onLongPressElement={onLongPressElement}
         />

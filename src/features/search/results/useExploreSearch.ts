@@ -9,9 +9,11 @@ import {
   SearchUsersDocument,
 } from '@/data/operations/search'
 import {treatmentFor, useContentFilterStore} from '@/data/repositories/contentFiltering'
+import {CONTENT_TYPES} from '@/data/repositories/contentTypes'
 import {toElementTile} from '@/data/repositories/mappers/elementTiles'
 import {mapSearchClusterResult, mapSearchUserResult} from '@/data/repositories/mappers/search'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {normalizeHexColor} from './colors'
 
 type FoundElement = NonNullable<
   ResultOf<typeof SearchGlobalElementTilesDocument>['searchElements']
@@ -28,14 +30,48 @@ const elementPages: CursorPaginationOptions<
   keepPreviousNonEmptyData: true,
 }
 
-export function useExploreSearchElements(searchTerm: string) {
+const ORDERS = {
+  relevance: 'RELEVANT',
+  latest: 'LATEST',
+  oldest: 'OLDEST',
+  popular: 'POPULAR',
+  random: 'RANDOM',
+} as const
+
+type ElementSearch = {
+  /** Either may be missing, but not both. */
+  searchTerm: string
+  searchColor?: string | null
+  /** Only the user's own elements, or those of the people whom they follow. */
+  sourceOption?: 'myTavik' | 'following'
+  elementType?: keyof typeof CONTENT_TYPES
+  sortBy?: keyof typeof ORDERS
+}
+
+export function useExploreSearchElements({
+  searchTerm,
+  searchColor,
+  sourceOption,
+  elementType = 'all',
+  sortBy = 'relevance',
+}: ElementSearch) {
   const viewerId = useCurrentUser()?.id ?? ''
   const term = searchTerm.trim()
+  const color = normalizeHexColor(searchColor)?.slice(1).toUpperCase()
   const list = useCursorPaginatedQuery(
     SearchGlobalElementTilesDocument,
     {
-      variables: {searchTerm: term, origin: 'SEARCH_BOX', order: 'RELEVANT', viewerId},
-      pause: !term,
+      variables: {
+        searchTerm: term,
+        searchColor: color,
+        origin: 'SEARCH_BOX',
+        order: ORDERS[sortBy],
+        contentType: CONTENT_TYPES[elementType],
+        searchUserId: sourceOption === 'myTavik' ? viewerId : undefined,
+        followerId: sourceOption === 'following' ? viewerId : undefined,
+        viewerId,
+      },
+      pause: !term && !color,
       requestPolicy: 'network-only',
     },
     elementPages,
