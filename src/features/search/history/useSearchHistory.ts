@@ -3,16 +3,20 @@ import {useQuery} from 'urql'
 import {gql} from '@/data/client/requests'
 import type {ResultOf} from '@/data/operations/document'
 import {
+  ForgetAllGlobalSearchHistoryDocument,
   ForgetGlobalSearchHistorySearchTermDocument,
+  ForgetGlobalSearchHistoryVisitedUserDocument,
   RememberGlobalSearchHistorySearchTermDocument,
+  RememberGlobalSearchHistoryVisitedUserDocument,
+  SearchForgetGlobalSearchHistoryVisitedClusterDocument,
   SearchGlobalSearchHistoryDocument,
+  SearchRememberGlobalSearchHistoryVisitedClusterDocument,
 } from '@/data/operations/searchHistory'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
+import {type HistoryItem, toHistoryItems} from './historyItems'
 
-type Forgetting = {searchTerm: string}
-
-/** What the user has searched for, newest first. That a change of it failed is not worth a word. */
+/** What the user has searched for and found, newest first. */
 export function useSearchHistory(enabled: boolean) {
   const ownerId = useCurrentUser()?.id ?? ''
   const variables = useMemo(() => ({ownerId}), [ownerId])
@@ -23,46 +27,79 @@ export function useSearchHistory(enabled: boolean) {
     pause: !enabled || !ownerId,
   })
   useRunOnReconnect(() => askAgain({requestPolicy: 'network-only'}), error !== undefined)
-  const [forgettings, setForgettings] = useState<readonly Forgetting[]>([])
+  /** Each knows which items are being forgotten. */
+  const [forgettings, setForgettings] = useState<readonly ((item: HistoryItem) => boolean)[]>([])
 
   const entries = data?.globalSearchHistory?.entries
-  const searchTerms = useMemo(() => {
-    const forgotten = forgettings.map(({searchTerm}) => searchTerm)
-    const terms = (entries ?? []).flatMap(({searchTerm}) => searchTerm || [])
-    return terms.filter(term => !forgotten.includes(term))
-  }, [entries, forgettings])
+  const items = useMemo(
+    () => toHistoryItems(entries).filter(item => !forgettings.some(takes => takes(item))),
+    [entries, forgettings],
+  )
+  const searchTerms = useMemo(
+    () => items.flatMap(item => (item.type === 'search' ? item.searchTerm : [])),
+    [items],
+  )
 
-  /** The answer reaches the list above through the cache. */
-  async function changeAndReadAgain(change: Promise<unknown>) {
-    try {
-      await change
-    } catch {
-      // The history then tells what the service still has.
-    }
-    try {
-      await gql(SearchGlobalSearchHistoryDocument, {ownerId})
-    } catch {
-      // What is shown stays.
-    }
+  /** The answer reaches the items above through the cache. */
+  const readAgain = () => settled(gql(SearchGlobalSearchHistoryDocument, {ownerId}))
+
+  /** Gone at once, and back if the service keeps them. */
+  async function forget(takes: (item: HistoryItem) => boolean, request: () => Promise<unknown>) {
+    if (!ownerId) return
+    setForgettings(others => [...others, takes])
+    await settled(request())
+    await readAgain()
+    setForgettings(others => others.filter(other => other !== takes))
   }
 
   return {
+    items,
     searchTerms,
 
     async rememberSearchTerm(searchTerm: string) {
       if (!ownerId) return
-      const variables = {ownerId, searchTerm}
-      await changeAndReadAgain(gql(RememberGlobalSearchHistorySearchTermDocument, variables))
+      await settled(gql(RememberGlobalSearchHistorySearchTermDocument, {ownerId, searchTerm}))
+      await readAgain()
     },
 
-    /** Gone at once, and back if the service keeps it. */
-    async forgetSearchTerm(searchTerm: string) {
+    async rememberVisitedCluster(clusterId: string) {
       if (!ownerId) return
-      const forgetting = {searchTerm}
-      setForgettings(others => [...others, forgetting])
-      const variables = {ownerId, searchTerm}
-      await changeAndReadAgain(gql(ForgetGlobalSearchHistorySearchTermDocument, variables))
-      setForgettings(others => others.filter(other => other !== forgetting))
+      const visit = {ownerId, clusterId}
+      await settled(gql(SearchRememberGlobalSearchHistoryVisitedClusterDocument, visit))
     },
+
+    async rememberVisitedUser(userId: string) {
+      if (!ownerId) return
+      await settled(gql(RememberGlobalSearchHistoryVisitedUserDocument, {ownerId, userId}))
+    },
+
+    forgetSearchTerm: (searchTerm: string) =>
+      forget(
+        item => item.type === 'search' && item.searchTerm === searchTerm,
+        () => gql(ForgetGlobalSearchHistorySearchTermDocument, {ownerId, searchTerm}),
+      ),
+
+    forgetVisitedCluster: (clusterId: string) =>
+      forget(
+        item => item.type === 'cluster' && item.clusterId === clusterId,
+        () => gql(SearchForgetGlobalSearchHistoryVisitedClusterDocument, {ownerId, clusterId}),
+      ),
+
+    forgetVisitedUser: (userId: string) =>
+      forget(
+        item => item.type === 'user' && item.userId === userId,
+        () => gql(ForgetGlobalSearchHistoryVisitedUserDocument, {ownerId, userId}),
+      ),
+
+    clearHistory: () =>
+      forget(
+        () => true,
+        () => gql(ForgetAllGlobalSearchHistoryDocument, {ownerId}),
+      ),
   }
+}
+
+/** That a change of the history failed is not worth a word: the next answer tells what it holds. */
+function settled(request: Promise<unknown>): Promise<unknown> {
+  return request.catch(() => {})
 }
