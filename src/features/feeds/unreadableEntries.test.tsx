@@ -6,6 +6,7 @@ import {filter, map, pipe} from 'wonka'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {readCachedForYouData} from '@/data/repositories/session/snapshots'
 import {aUser} from '@/data/repositories/testing/aUser'
+import {useExploreCategories} from './explore/useExploreCategories'
 import {useExploreCategoryElements} from './explore/useExploreElements'
 import {useFollowingFeed} from './following/useFollowingFeed'
 import {useForYouFeed} from './for-you/useForYouFeed'
@@ -48,6 +49,11 @@ it.each<[string, () => {elements: readonly {id: string}[]}, object]>([
   ],
 ])('%s shows the rest when an entry is null or broken', (_, useFeed, data) => {
   expect(open(useFeed, data).elements.map(({id}) => id)).toEqual(['lamp'])
+})
+
+it('lists the categories that can be read, by the keys of their channels', () => {
+  const categories = {items: [null, {id: 'art', name: 'Art'}]}
+  expect(open(useExploreCategories, {categories}).categories).toEqual([{key: 'art', name: 'Art'}])
 })
 
 it('leaves a sound feed for the next start', () => {
