@@ -11,6 +11,7 @@ import {
   rowsOf,
   SUBTITLE_HEIGHT,
 } from './board'
+import {FooterCell} from './FooterCell'
 import {MOVE} from './motion'
 import {PinCell} from './PinCell'
 
@@ -36,6 +37,8 @@ export type PinBoardProps = {
   onAdd: (key: string) => void
   onRemove: (key: string) => void
   onReorder: (mine: readonly string[]) => void
+  /** A last cell after the others. */
+  footer?: {label: string; onPress: () => void}
 }
 
 /** The pinned items above the others. Each keeps its cell wherever it goes. */
@@ -53,6 +56,7 @@ export function PinBoard({
   onAdd,
   onRemove,
   onReorder,
+  footer,
 }: PinBoardProps) {
   const styles = useStyles()
   const {width: windowWidth} = useWindowDimensions()
@@ -61,6 +65,7 @@ export function PinBoard({
   const cellWidth = cellWidthIn(width)
   const shownMine = matching(mine, titleOf, search)
   const shownOthers = matching(others, titleOf, search)
+  const otherCount = shownOthers.length + (footer ? 1 : 0)
   const isFiltering = search.trim() !== ''
   const myRows = rowsOf(shownMine.length)
   const lastRemoval = useRef(0)
@@ -69,10 +74,10 @@ export function PinBoard({
   const order = useSharedValue(mine)
   useEffect(() => order.set(mine), [order, mine])
 
-  const height = boardHeight(shownMine.length, shownOthers.length)
+  const height = boardHeight(shownMine.length, otherCount)
   const boardStyle = useAnimatedStyle(() => ({height: withTiming(height, MOVE)}))
   const headingStyle = useAnimatedStyle(() => ({
-    opacity: withTiming(shownOthers.length > 0 ? 1 : 0, MOVE),
+    opacity: withTiming(otherCount > 0 ? 1 : 0, MOVE),
     transform: [{translateY: withTiming(myRows * ROW_HEIGHT, MOVE)}],
   }))
 
@@ -120,6 +125,9 @@ export function PinBoard({
           onDragEnd={onReorder}
         />
       ))}
+      {footer ? (
+        <FooterCell {...footer} index={shownOthers.length} cellWidth={cellWidth} myRows={myRows} />
+      ) : null}
     </Animated.View>
   )
 }

@@ -2,6 +2,7 @@ import {type ComponentRef, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Pressable, ScrollView, Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
+import {LogoSpinner} from '@/ui/buttons'
 import {SEARCH_BAR_HEIGHT, SearchInput} from '@/ui/inputs'
 import {SheetFrame, SheetScrollArea} from '@/ui/sheets'
 import {PinBoard, type PinBoardProps} from './PinBoard'
@@ -10,10 +11,12 @@ type PinBoardPanelProps = Omit<PinBoardProps, 'search' | 'isEditing' | 'onEdit'>
   visible: boolean
   onClose: () => void
   labels: PinBoardProps['labels'] & {title: string}
+  /** Until it is known what is pinned. */
+  loading?: boolean
 }
 
 /** A sheet for choosing, adding, removing and arranging what is pinned. */
-export function PinBoardPanel({visible, onClose, ...board}: PinBoardPanelProps) {
+export function PinBoardPanel({visible, onClose, loading = false, ...board}: PinBoardPanelProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const [isEditing, setEditing] = useState(false)
@@ -52,12 +55,16 @@ export function PinBoardPanel({visible, onClose, ...board}: PinBoardPanelProps) 
               </Text>
             </Pressable>
           </View>
-          <PinBoard
-            {...board}
-            search={search}
-            isEditing={isEditing}
-            onEdit={() => setEditing(true)}
-          />
+          {loading ? (
+            <LogoSpinner style={styles.spinner} />
+          ) : (
+            <PinBoard
+              {...board}
+              search={search}
+              isEditing={isEditing}
+              onEdit={() => setEditing(true)}
+            />
+          )}
         </ScrollView>
       </SheetScrollArea>
     </SheetFrame>
@@ -77,6 +84,7 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     marginHorizontal: spacing.md,
   },
   content: {paddingBottom: spacing.xxxxl},
+  spinner: {alignSelf: 'center', marginTop: spacing.lg},
   headingRow: {
     minHeight: 48,
     gap: spacing.sm,
