@@ -1,4 +1,5 @@
 export {AppFlashList, ReanimatedFlashList} from './AppFlashList'
+export {CardGrid} from './CardGrid'
 export {InvertedList, type InvertedListHandle} from './inverted/InvertedList'
 export {useMasonryListProps} from './listTuning'
 export {type Columns, fillColumns} from './masonry/columns'

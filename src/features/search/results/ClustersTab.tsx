@@ -1,12 +1,9 @@
-import {useWindowDimensions, View} from 'react-native'
 import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import type {SearchClusterResult} from '@/data/repositories/records/search'
 import {CollectionCard} from '@/features/profile'
-import {createStyles} from '@/platform/theme'
 import {FeedErrorState, MasonrySkeleton} from '@/ui/feed'
 import {gridThumbnailSource, uriOfImageSource} from '@/ui/images'
-import {DEFAULT_GRID_GAP, DEFAULT_NUM_COLUMNS} from '@/ui/layout'
-import {AppFlashList, useImagePrefetch} from '@/ui/lists'
+import {CardGrid, useImagePrefetch} from '@/ui/lists'
 import {EmptyResults} from './EmptyResults'
 import {useExploreSearchClusters} from './useExploreSearch'
 
@@ -17,13 +14,10 @@ type ClustersTabProps = {
 }
 
 export function ClustersTab({searchTerm, bottomInset, onClusterPress}: ClustersTabProps) {
-  const styles = useStyles()
-  const {width} = useWindowDimensions()
   const search = useExploreSearchClusters(searchTerm)
   const {clusters} = search
   const isLookingFurther = useLookFurther(search, clusters.length === 0)
   useImagePrefetch(clusters, {getUri: coverAddress})
-  const cardWidth = (width - DEFAULT_GRID_GAP * (DEFAULT_NUM_COLUMNS + 1)) / DEFAULT_NUM_COLUMNS
 
   if (clusters.length === 0) {
     if (search.fetching || isLookingFurther) return <MasonrySkeleton topInset={0} />
@@ -31,23 +25,18 @@ export function ClustersTab({searchTerm, bottomInset, onClusterPress}: ClustersT
     return <EmptyResults titleKey="explore.searchClustersEmptyTitle" />
   }
   return (
-    <AppFlashList
-      data={clusters}
-      keyExtractor={({id}) => id}
-      numColumns={DEFAULT_NUM_COLUMNS}
-      renderItem={({item: {id, name, elementCount, cover = null}}) => (
-        <View style={styles.cell}>
-          <CollectionCard
-            width={cardWidth}
-            collection={{id, name, elementCount, cover, isPinned: false}}
-            onPress={() => onClusterPress(id)}
-          />
-        </View>
+    <CardGrid
+      items={clusters}
+      renderItem={({id, name, elementCount, cover = null}, width) => (
+        <CollectionCard
+          width={width}
+          collection={{id, name, elementCount, cover, isPinned: false}}
+          onPress={() => onClusterPress(id)}
+        />
       )}
+      bottomInset={bottomInset}
       onEndReached={search.fetchMore}
       keyboardDismissMode="on-drag"
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={{padding: DEFAULT_GRID_GAP / 2, paddingBottom: bottomInset}}
     />
   )
 }
@@ -55,7 +44,3 @@ export function ClustersTab({searchTerm, bottomInset, onClusterPress}: ClustersT
 function coverAddress({cover}: SearchClusterResult) {
   return cover ? uriOfImageSource(gridThumbnailSource(cover)) : null
 }
-
-const useStyles = createStyles(() => ({
-  cell: {padding: DEFAULT_GRID_GAP / 2},
-}))
