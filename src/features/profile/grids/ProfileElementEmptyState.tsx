@@ -1,5 +1,5 @@
 import {LinearGradient} from 'expo-linear-gradient'
-import {useTranslation} from 'react-i18next'
+import type {ComponentProps} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {InvitingMessage} from './InvitingMessage'
@@ -12,8 +12,7 @@ const COLUMNS = [
 ]
 
 /** On the own profile, before there is anything to see. */
-export function ProfileElementEmptyState({onAddWork}: {onAddWork: () => void}) {
-  const {t} = useTranslation()
+export function ProfileElementEmptyState(message: ComponentProps<typeof InvitingMessage>) {
   const styles = useStyles()
   const {background} = useTheme().colors
   return (
@@ -28,11 +27,7 @@ export function ProfileElementEmptyState({onAddWork}: {onAddWork: () => void}) {
         ))}
         <LinearGradient colors={[`${background}99`, background]} style={StyleSheet.absoluteFill} />
       </View>
-      <InvitingMessage
-        title={t('profile.emptyOwnWorksTitle')}
-        hint={t('profile.emptyOwnWorksHint')}
-        action={{text: t('profile.emptyOwnWorksAction'), onPress: onAddWork}}
-      />
+      <InvitingMessage {...message} />
     </View>
   )
 }

@@ -1,5 +1,4 @@
 import {memo, useCallback} from 'react'
-import {useTranslation} from 'react-i18next'
 import {type ScrollViewInstance, StyleSheet, View} from 'react-native'
 import type {AnimatedRef, SharedValue} from 'react-native-reanimated'
 import type {InteractionAttribution, InteractionSource} from '@/data/repositories/interactionSource'
@@ -17,11 +16,10 @@ import {
 import {outOfReach} from '@/platform/accessibility'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {MasonryTile, tileHeight} from '@/ui/elements'
-import {FeedErrorState, FeedMessage, MasonrySkeleton} from '@/ui/feed'
 import {useImpressionTracking} from '@/ui/impressions'
 import {Masonry} from '@/ui/lists'
+import {type ElementsKind, EmptyElements} from './EmptyElements'
 import type {GridPlace} from './GridPlace'
-import {ProfileElementEmptyState} from './ProfileElementEmptyState'
 
 /** Own works can be ticked and rearranged: a held tile begins it. */
 export type ProfileGridSelection = {
@@ -39,6 +37,7 @@ type WorksPlace = GridPlace & {
 }
 
 export type ElementGridProps = {
+  kind?: ElementsKind
   elements: readonly ElementTileItem[]
   /** Before that, the grid is on its way. */
   loaded: boolean
@@ -53,6 +52,7 @@ export type ElementGridProps = {
 }
 
 export const ProfileElementGrid = memo(function ProfileElementGrid({
+  kind = 'works',
   elements,
   loaded,
   onRetry,
@@ -67,7 +67,8 @@ export const ProfileElementGrid = memo(function ProfileElementGrid({
   contentContainerStyle,
 }: ElementGridProps & WorksPlace) {
   const userId = useCurrentUser()?.id ?? null
-  const uploads = useUploadGrid(own ? {userId, clusterId: null} : null, elements)
+  const uploadScope = own && kind !== 'saved' ? {userId, clusterId: null} : null
+  const uploads = useUploadGrid(uploadScope, elements)
   const uploadTile = uploads.items === elements ? null : uploads.tileProps
   const save = useElementMoveLongPress({attribution})
   const viewabilityPairs = useImpressionTracking<ElementTileItem>({
@@ -104,7 +105,12 @@ export const ProfileElementGrid = memo(function ProfileElementGrid({
           renderTile={renderTile}
           emptyView={
             <View style={{minHeight: emptyHeight}}>
-              <EmptyWorks loaded={loaded} onRetry={onRetry} onAddWork={own?.onAddWork} />
+              <EmptyElements
+                kind={kind}
+                loaded={loaded}
+                onRetry={onRetry}
+                onAddWork={own?.onAddWork}
+              />
             </View>
           }
           viewabilityPairs={viewabilityPairs}
@@ -131,21 +137,5 @@ export const ProfileElementGrid = memo(function ProfileElementGrid({
     </>
   )
 })
-
-type EmptyWorksProps = Pick<ElementGridProps, 'loaded' | 'onRetry'> & {onAddWork?: () => void}
-
-function EmptyWorks({loaded, onRetry, onAddWork}: EmptyWorksProps) {
-  const {t} = useTranslation()
-  if (onRetry) return <FeedErrorState topInset={0} onRetry={onRetry} />
-  if (!loaded) return <MasonrySkeleton topInset={0} columns={3} />
-  if (onAddWork) return <ProfileElementEmptyState onAddWork={onAddWork} />
-  return (
-    <FeedMessage
-      topInset={0}
-      title={t('profile.emptyWorksTitle')}
-      subtitle={t('profile.emptyWorksHint')}
-    />
-  )
-}
 
 const styles = StyleSheet.create({filling: {flex: 1}})
