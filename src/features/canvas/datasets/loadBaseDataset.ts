@@ -13,10 +13,12 @@ export async function loadBaseDataset(source: CanvasSource): Promise<CanvasDatas
     case 'element':
       return loadElementWorld(source)
     case 'cluster': {
-      const {clusterId, requestAt} = source
+      const {clusterId, handoffId, requestAt} = source
+      const key = `cluster:${clusterId}:${requestAt}`
+      const {elements = []} = peekCanvasEntryHandoff(handoffId) ?? {}
       const loadPage = (cursor: string | null) =>
         repositories.cluster.getElements(clusterId, cursor, CANVAS_PAGE_SIZE)
-      return loadList(`cluster:${clusterId}:${requestAt}`, loadPage)
+      return listDataset(key, elements) ?? loadList(key, loadPage)
     }
     case 'user': {
       const {userId, requestAt} = source
