@@ -1,5 +1,6 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
 import type {CursorPage} from '@/data/repositories/records/pages'
+import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 
 type PagedFeed<Item> = {
   items: readonly Item[]
@@ -41,6 +42,12 @@ export function usePagedFeed<Item>(
 
   useEffect(() => void loadFirstPage(), [loadFirstPage])
 
+  async function retry() {
+    change({status: 'loading'})
+    await loadFirstPage()
+  }
+  useRunOnReconnect(() => void retry(), feed.status === 'error')
+
   async function refresh() {
     change({refreshing: true})
     await loadFirstPage()
@@ -65,5 +72,5 @@ export function usePagedFeed<Item>(
     change({isFetchingMore: false})
   }
 
-  return {...feed, refresh, loadMore}
+  return {...feed, refresh, loadMore, retry, reloadSilently: loadFirstPage}
 }
