@@ -115,6 +115,8 @@ function ForwardedLabel({mine}: {mine: boolean}) {
 
 const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
   bubble: {
+    // Browsers would make room for a long address beyond the edge of the screen.
+    maxWidth: '100%',
     paddingVertical: spacing.xs,
     paddingHorizontal: spacing.sm,
     borderRadius: borderRadius.lg,
