@@ -65,7 +65,7 @@ export class ChatRealtime {
       {
         onOpen: () => this.reportOpen(true),
         onEvent: ({event = '', id, data}) => this.receive(event, id, data),
-        onError: status => this.recover(status),
+        onError: status => this.recover(status === 401 ? accessToken : undefined),
       },
     )
   }
@@ -84,24 +84,26 @@ export class ChatRealtime {
     if (event) this.emit(event)
   }
 
-  private recover(status: number | undefined) {
+  private recover(refusedToken: string | undefined) {
     this.closeStream = undefined
     this.reportOpen(false)
-    this.scheduleRetry(status === 401)
+    this.scheduleRetry(refusedToken)
   }
 
-  private scheduleRetry(wasRefused: boolean) {
+  private scheduleRetry(refusedToken: string | undefined) {
     if (this.listeners.size === 0 || this.retryTimer !== undefined) return
     // All phones of a service that went down must not come back at the same moment.
     const pause = SHORTEST_PAUSE_MS + Math.random() * (LONGEST_PAUSE_MS - SHORTEST_PAUSE_MS)
-    this.retryTimer = setTimeout(() => void this.retry(wasRefused), pause)
+    this.retryTimer = setTimeout(() => void this.retry(refusedToken), pause)
   }
 
-  private async retry(wasRefused: boolean) {
+  private async retry(refusedToken: string | undefined) {
     this.retryTimer = undefined
-    if (!wasRefused || (await refreshTokens())) return this.connect()
+    // A request may have renewed it meanwhile.
+    const isRefused = tokenStore.get().accessToken === refusedToken
+    if (!isRefused || (await refreshTokens())) return this.connect()
     // Only the network may have been in the way: the session is over when its tokens are gone.
-    if (tokenStore.get().refreshToken) this.scheduleRetry(true)
+    if (tokenStore.get().refreshToken) this.scheduleRetry(refusedToken)
   }
 
   private reportOpen(isOpen: boolean) {

@@ -83,6 +83,22 @@ it('renews the tokens before it knocks again where it was refused, until they ar
   stopListening()
 })
 
+it('renews no token that a request has renewed meanwhile', async () => {
+  const tokens: (string | null)[] = []
+  service.serves(STREAM, async (_url, {headers}) => {
+    tokens.push(new Headers(headers).get('Authorization'))
+    return new Response(new ReadableStream(), {status: tokens.length === 1 ? 401 : 200})
+  })
+  const stopListening = new ChatRealtime().subscribe(() => {})
+  await jest.advanceTimersByTimeAsync(500)
+  tokenStore.set({accessToken: 'renewed', refreshToken: 'next'})
+  await jest.advanceTimersByTimeAsync(5000)
+
+  expect(tokens).toEqual(['Bearer access', 'Bearer renewed'])
+  expect(service.sent()).toEqual([])
+  stopListening()
+})
+
 it.each([
   ['https://a.test/graphql', 'https://a.test/chat/stream'],
   ['https://a.test/graphql/', 'https://a.test/chat/stream'],
