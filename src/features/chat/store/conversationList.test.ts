@@ -4,10 +4,11 @@ import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aConversation} from '@/data/repositories/testing/aConversation'
 import {aMessage} from '@/data/repositories/testing/aMessage'
 import {aUser} from '@/data/repositories/testing/aUser'
-import {changeThread, setActiveConversation, useChatStore} from './chatStore'
+import {changeConversations, changeThread, setActiveConversation, useChatStore} from './chatStore'
 import {loadMoreConversations, refreshConversations} from './conversationPages'
 import {onEvent} from './events'
 import {leaveGroupChat} from './groups'
+import {markConversationRead} from './reading'
 import {withNewestPage} from './thread'
 
 const {chat} = repositories
@@ -109,4 +110,15 @@ it('counts what somebody else says while the user looks elsewhere, and each mess
   say(53, 'bo')
   expect(counts()).toEqual([0, 0])
   expect(chat.markRead).toHaveBeenCalledWith('a', 'm53')
+})
+
+it('takes back the mark of a mention once it was seen, though all was read before', async () => {
+  changeConversations(() => [aConversation('a', 2, {mentionedMe: true})])
+  const page = {items: [aMessage(2, {conversationId: 'a'})], nextCursor: null}
+  changeThread('a', thread => withNewestPage(thread, page, 1))
+  jest.spyOn(chat, 'markRead').mockResolvedValue(aConversation('a', 2))
+
+  markConversationRead('a')
+  await soon()
+  expect(useChatStore.getState().conversations[0]?.mentionedMe).toBe(false)
 })
