@@ -16,6 +16,7 @@ import {ActivityIconButton} from '../activity/ActivityIconButton'
 import {loadActivityUnread} from '../activity/activityUnread'
 import {useChatStore} from '../store/chatStore'
 import {refreshConversations} from '../store/conversationPages'
+import {hasBegun} from '../store/conversations'
 import {ConversationList} from './ConversationList'
 import {MessageSearchResults} from './MessageSearchResults'
 import {SuggestedPeople} from './SuggestedPeople'
@@ -30,7 +31,10 @@ export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
   const [headerHeight, setHeaderHeight] = useState(0)
   const [query, setQuery] = useState('')
   const [refreshKey, setRefreshKey] = useState(0)
-  const isEmpty = useChatStore(chat => chat.conversationsLoaded && chat.conversations.length === 0)
+  const isEmpty = useChatStore(
+    ({conversationsLoaded, conversations, threads}) =>
+      conversationsLoaded && !conversations.some(one => hasBegun(one, threads)),
+  )
   const hasFailed = useChatStore(chat => chat.conversationsError)
   const openPage = useOpenPage()
 

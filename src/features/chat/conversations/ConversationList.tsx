@@ -9,6 +9,7 @@ import {ReanimatedFlashList} from '@/ui/lists'
 import {CustomRefreshControl} from '@/ui/refresh'
 import {useChatStore} from '../store/chatStore'
 import {loadMoreConversations, refreshConversations} from '../store/conversationPages'
+import {hasBegun} from '../store/conversations'
 import {typingUserIds} from '../store/typing'
 import {CHAT_AVATAR_SIZE} from './ChatAvatar'
 import {ConversationRow} from './ConversationRow'
@@ -39,12 +40,13 @@ export function ConversationList({
   const {spacing} = useTheme()
   const {bottom} = useSafeAreaInsets()
   const conversations = useChatStore(chat => chat.conversations)
+  const threads = useChatStore(chat => chat.threads)
   const typing = useChatStore(chat => chat.typing)
   const [isRefreshing, setIsRefreshing] = useState(false)
-  const shown = useMemo(
-    () => findConversations(conversations, query, myUserId, t),
-    [conversations, query, myUserId, t],
-  )
+  const shown = useMemo(() => {
+    const begun = conversations.filter(conversation => hasBegun(conversation, threads))
+    return findConversations(begun, query, myUserId, t)
+  }, [conversations, threads, query, myUserId, t])
 
   async function refresh() {
     setIsRefreshing(true)
