@@ -1,5 +1,5 @@
 import {expect, test} from '@playwright/test'
-import {drag, openHome, openRoom, pictureUnder, pinch} from './phone'
+import {drag, goBack, openHome, openRoom, pictureUnder, pinch} from './phone'
 
 test('whoever sends a message sees it, also from far up', async ({page}) => {
   await openRoom(page, 'chat')
@@ -31,6 +31,32 @@ test('a message that is held can be answered, and one is read once it was seen',
 
   await page.getByRole('button', {name: 'Back'}).first().tap()
   await expect(chatTab).not.toContainText('2')
+})
+
+test('words wait for whoever leaves a new conversation, which is listed once one was sent', async ({
+  page,
+}) => {
+  await openHome(page)
+  await page.getByRole('tab', {name: 'Chat'}).tap()
+  const field = page.getByPlaceholder('Message…')
+  const openNewChat = async () => {
+    await page.getByRole('button', {name: 'New message'}).tap()
+    await page.getByPlaceholder('Search people').fill('studio')
+    await page.getByText('@studio', {exact: true}).tap()
+  }
+  await openNewChat()
+  await field.fill('Half a thought')
+  await goBack(page)
+  await expect(field).toHaveCount(0)
+  await expect(page.getByText('No messages yet')).toHaveCount(0)
+
+  await openNewChat()
+  await expect(field).toHaveValue('Half a thought')
+  await page.getByRole('button', {name: 'Send', exact: true}).tap()
+  await goBack(page)
+  await expect(page.getByText('You: Half a thought')).toBeVisible()
+  await openNewChat()
+  await expect(field).toHaveValue('')
 })
 
 test('a picture grows with each quick pinch, which is no tap', async ({page}) => {

@@ -1,9 +1,7 @@
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import type {ChatMessage, ChatUser} from '@/data/repositories/records/chat'
-import {type PickedMention, withMention} from './mentions'
-
-/** What is being written, and who was chosen from the suggestions to be mentioned in it. */
-export type Draft = {text: string; picked: readonly PickedMention[]}
+import {type Draft, keepDraft, keptDraft, NOTHING} from './keptDrafts'
+import {withMention} from './mentions'
 
 /** What the next message answers, or the message whose words are being changed. */
 export type Subject = {
@@ -13,10 +11,16 @@ export type Subject = {
   draft?: Draft
 }
 
-const NOTHING: Draft = {text: '', picked: []}
-
-export function useDraft(subject: Subject | undefined, nameOf: (userId: string) => string) {
-  const [draft, setDraft] = useState(NOTHING)
+export function useDraft(
+  conversationId: string,
+  subject: Subject | undefined,
+  nameOf: (userId: string) => string,
+) {
+  const [draft, setDraft] = useState(() => keptDraft(conversationId))
+  const isEditing = subject?.kind === 'edit'
+  useEffect(() => {
+    if (!isEditing) keepDraft(conversationId, draft)
+  }, [conversationId, isEditing, draft])
 
   const [lastSubject, setLastSubject] = useState(subject)
   if (subject !== lastSubject) {

@@ -2,7 +2,8 @@ import {ChatError, type ChatMessage} from '@/data/repositories/records/chat'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {editMessage} from '../../store/changing'
 import {useChatErrorToast} from '../../useChatErrorToast'
-import type {Draft, Subject} from './useDraft'
+import type {Draft} from './keptDrafts'
+import type {Subject} from './useDraft'
 
 type EditOptions = {
   /** The user has begun nothing else. */
