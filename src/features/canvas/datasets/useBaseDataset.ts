@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react'
+import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 import {clearCanvasEntryHandoff} from '../handoff'
 import {type CanvasSource, loadBaseDataset} from './loadBaseDataset'
 import {useGrowingDataset} from './useGrowingDataset'
@@ -26,10 +27,13 @@ export function useBaseDataset(source: CanvasSource | undefined) {
     }
   }, [source, status, setDataset])
 
+  const retry = () => setStatus('loading')
+  useRunOnReconnect(retry, status === 'failed')
+
   const handoffId = source && 'handoffId' in source ? source.handoffId : null
   useEffect(() => {
     if (handoffId) return () => clearCanvasEntryHandoff(handoffId)
   }, [handoffId])
 
-  return {...base, status, retry: () => setStatus('loading')}
+  return {...base, status, retry}
 }
