@@ -1,10 +1,11 @@
-import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
 import type {Size} from '@/platform/geometry'
 import {INITIAL_SCALE, viewportRect} from './camera/camera'
 import {ENTRY_ZOOM, REVEAL} from './camera/motion'
 import {type CameraValues, readCamera} from './camera/useCamera'
+import {createReadyPictures} from './readyPictures'
 import {type CanvasWorld, instancesWithin} from './world/world'
 
 const REVEAL_BLUR = 24
@@ -21,22 +22,7 @@ export function useReveal(
   const progress = useSharedValue(0)
   const [stage, setStage] = useState<'waiting' | 'appearing' | 'shown'>('waiting')
   const isWaiting = stage === 'waiting'
-
-  const readyElements = useRef(new Set<string>())
-  const [readyCount, setReadyCount] = useState(0)
-  const nextCount = useRef<number>(undefined)
-  const reportReady = useCallback(
-    (elementId: string) => {
-      readyElements.current.add(elementId)
-      if (!isWaiting) return
-      // Many pictures may come in one frame.
-      nextCount.current ??= requestAnimationFrame(() => {
-        nextCount.current = undefined
-        setReadyCount(readyElements.current.size)
-      })
-    },
-    [isWaiting],
-  )
+  const [pictures] = useState(createReadyPictures)
 
   // Other elements have come first. The camera turns to them already, and all shows at once.
   const [firstLayout] = useState(world.layout)
@@ -56,18 +42,15 @@ export function useReveal(
   })
   const appearWhenReady = useEffectEvent(() => {
     const inView = instancesWithin(world, viewportRect(readCamera(camera), viewport))
-    const isReady = inView.every(({element}) => readyElements.current.has(element.id))
+    const isReady = inView.every(({element}) => pictures.has(element.id))
     if (isReady || isOvertaken) appear()
   })
   useEffect(() => {
-    if (isWaiting) appearWhenReady()
-  }, [isWaiting, readyCount, world])
+    if (isWaiting) return pictures.subscribe(() => appearWhenReady())
+  }, [isWaiting, pictures, world])
   useEffect(() => {
     const timer = setTimeout(() => appear(), PATIENCE_MS)
-    return () => {
-      clearTimeout(timer)
-      if (nextCount.current !== undefined) cancelAnimationFrame(nextCount.current)
-    }
+    return () => clearTimeout(timer)
   }, [])
 
   const fadeStyle = useAnimatedStyle(() => ({opacity: Math.min(3 * progress.get(), 1)}))
@@ -76,7 +59,6 @@ export function useReveal(
   }))
   return {
     revealStyle: stage === 'shown' ? null : [fadeStyle, blurStyle],
-    isReady: (elementId: string) => readyElements.current.has(elementId),
-    reportReady,
+    pictures,
   }
 }

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useState, useSyncExternalStore} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, Text, useWindowDimensions} from 'react-native'
 import Animated, {
@@ -15,6 +15,7 @@ import {type CanvasCamera, viewportRect} from '../camera/camera'
 import type {CameraValues} from '../camera/useCamera'
 import {useCameraSteps} from '../camera/useCameraSteps'
 import {type useWorldMotion, WorldLayer} from '../camera/WorldLayer'
+import type {ReadyPictures} from '../readyPictures'
 import {type CanvasWorld, instancesWithin, nearestFirst} from '../world/world'
 import {OPEN_PILL_HEIGHT, OPEN_PILL_INSET, OPEN_PILL_SCALE, OPEN_PILL_WIDTH} from './pill'
 
@@ -24,6 +25,7 @@ const OPEN_PILL_HIDE_SCALE = 2.32
 const OPEN_PILL_OPACITY = {duration: 140}
 const MAX_PILLS = 24
 const STEP = 100
+const hearNothing = () => () => {}
 
 type OpenPillsProps = {
   world: CanvasWorld
@@ -31,7 +33,7 @@ type OpenPillsProps = {
   viewport: Size
   motion: ReturnType<typeof useWorldMotion>
   openProgress: SharedValue<number>
-  isReady: (elementId: string) => boolean
+  pictures: ReadyPictures
   onOpen: (element: ElementTileItem) => void
 }
 
@@ -42,7 +44,7 @@ export function OpenPills({
   viewport,
   motion,
   openProgress,
-  isReady,
+  pictures,
   onOpen,
 }: OpenPillsProps) {
   const {t} = useTranslation()
@@ -50,6 +52,8 @@ export function OpenPills({
   const {fontScale} = useWindowDimensions()
   const [view, setView] = useState<CanvasCamera | null>(null)
   useCameraSteps(camera, STEP, next => setView(next.scale < MOUNT_SCALE ? null : next))
+  // A picture may come after the camera has come to rest.
+  useSyncExternalStore(view ? pictures.subscribe : hearNothing, pictures.getCount)
 
   const isVisible = useSharedValue(false)
   useAnimatedReaction(
@@ -72,10 +76,10 @@ export function OpenPills({
   }))
 
   if (!view) return null
-  const pictures = instancesWithin(world, viewportRect(view, viewport)).filter(({element}) =>
-    isReady(element.id),
+  const ready = instancesWithin(world, viewportRect(view, viewport)).filter(({element}) =>
+    pictures.has(element.id),
   )
-  const nearest = nearestFirst(pictures, {x: view.camX, y: view.camY}, viewport)
+  const nearest = nearestFirst(ready, {x: view.camX, y: view.camY}, viewport)
 
   return (
     <Animated.View style={[StyleSheet.absoluteFill, fadeStyle]}>
