@@ -1,5 +1,5 @@
 import {expect, test} from '@playwright/test'
-import {openHome, openRoom} from './phone'
+import {openHome, openRoom, pinch} from './phone'
 
 const MIDDLE = {x: 200, y: 400}
 
@@ -57,4 +57,25 @@ test('stays in place while a finger of a pinch goes elsewhere, and takes it for 
   const after = (await picture.boundingBox())!
   expect(Math.hypot(after.x - x, after.y - y)).toBeLessThan(3)
   await expect(page.getByText('last: nothing')).toBeVisible()
+})
+
+test('offers to open what comes late, and does not move as keys pass it over', async ({page}) => {
+  const network = Promise.withResolvers<void>()
+  await page.route(/\.jpg/, async route => {
+    await network.promise
+    await route.continue()
+  })
+  await openRoom(page, 'canvas')
+  const picture = page.getByRole('button', {name: 'Photo'}).first()
+  await expect.poll(async () => (await picture.boundingBox())?.width).toBe(98)
+  const release = await pinch(page, MIDDLE, {from: 80, to: 360})
+  await release()
+  const opener = page.getByRole('button', {name: 'Open', exact: true})
+  await expect(opener).toHaveCount(0)
+  network.resolve()
+  await expect(opener.first()).toBeVisible()
+
+  const before = await opener.first().boundingBox()
+  for (let press = 0; press < 10; press++) await page.keyboard.press('Tab')
+  expect(await opener.first().boundingBox()).toEqual(before)
 })

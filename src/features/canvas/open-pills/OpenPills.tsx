@@ -88,6 +88,8 @@ export function OpenPills({
           <Animated.View
             key={instanceKey}
             accessible
+            // Browsers would scroll the canvas to the next one, and no key opens it.
+            focusable={false}
             role="button"
             accessibilityLabel={t('canvas.open')}
             // A screen reader activates without touching.

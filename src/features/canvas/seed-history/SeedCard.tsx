@@ -57,6 +57,8 @@ export function SeedCard({item: {element}, index, isEntering, isPressed, onPress
   return (
     <Animated.View
       accessible
+      // No key acts on it, as none does on the pictures.
+      focusable={false}
       role="button"
       accessibilityLabel={`${t('canvas.label')}, ${label}`}
       accessibilityActions={[{name: 'activate'}]}
