@@ -63,7 +63,9 @@ export function InfiniteCanvasScreen({
   }
 
   function chooseAgain({element}: SeedHistoryItem) {
-    if (element.id === seedId) return
+    // The world around the last seed may have failed to come.
+    const hasWorld = world.isRefining || dataset?.seed?.elementId === seedId
+    if (element.id === seedId && hasWorld) return
     playHaptic('medium')
     world.showAgain(element)
   }
