@@ -59,6 +59,13 @@ test('words wait for whoever leaves a new conversation, which is listed once one
   await expect(field).toHaveValue('')
 })
 
+test('whoever wants to see all suggested people does not have to look for them', async ({page}) => {
+  await openHome(page)
+  await page.getByRole('tab', {name: 'Chat'}).tap()
+  await page.getByRole('button', {name: 'See all'}).tap()
+  await expect(page.getByRole('heading', {name: 'Suggestions'})).toBeInViewport()
+})
+
 test('a picture grows with each quick pinch, which is no tap', async ({page}) => {
   await openHome(page)
   await page.getByRole('tab', {name: 'Chat'}).tap()

@@ -16,6 +16,8 @@ import {type AgeBand, groupActivities} from './ageBands'
 type ActivityListProps = {
   items: readonly ActivityItem[]
   suggestions?: readonly FollowSuggestion[]
+  /** At the end, each page of older activities would push them further away. */
+  areSuggestionsFirst?: boolean
   /** By their age, with a heading each. */
   isGrouped?: boolean
   isFollowed: (entry: ActivityEntry) => boolean
@@ -30,6 +32,7 @@ type Row = {key: string; heading: TextKey} | {key: string; entry: ActivityEntry}
 export function ActivityList({
   items: allItems,
   suggestions: allSuggestions = NO_SUGGESTIONS,
+  areSuggestionsFirst = false,
   isGrouped = false,
   isFollowed,
   onRefresh,
@@ -49,12 +52,15 @@ export function ActivityList({
     if (!isGrouped) return items.map(toRow)
     const groups: {key: AgeBand | 'suggestions'; items: readonly ActivityEntry[]}[] =
       groupActivities(items)
-    if (suggestions.length > 0) groups.push({key: 'suggestions', items: suggestions})
+    if (suggestions.length > 0) {
+      const place = areSuggestionsFirst ? 0 : groups.length
+      groups.splice(place, 0, {key: 'suggestions', items: suggestions})
+    }
     return groups.flatMap(group => [
       {key: `group-${group.key}`, heading: `activity.${group.key}`},
       ...group.items.map(toRow),
     ])
-  }, [items, suggestions, isGrouped])
+  }, [items, suggestions, areSuggestionsFirst, isGrouped])
 
   async function refresh() {
     setIsRefreshing(true)

@@ -83,6 +83,7 @@ export function ActivityScreen({route: {params}, navigation}: ScreenProps<'Activ
             isGrouped
             items={all.items}
             suggestions={suggestions}
+            areSuggestionsFirst={params?.initialTab === 'suggestions'}
             onRefresh={() => refreshAll(all.refresh, refreshSuggestions)}
             onEndReached={all.loadMore}
           />
