@@ -108,7 +108,6 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
       {isMyProfile ? (
         <OrganizeWorks
           selection={organizing.selection}
-          collections={content.collections.collections}
           onExit={organizing.end}
           onGone={organizing.untick}
         />

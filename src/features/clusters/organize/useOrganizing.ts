@@ -6,7 +6,6 @@ import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {useBackInstead} from '@/platform/useBackInstead'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {appAlert, useToastStore} from '@/ui/feedback'
-import {knownCollections, loadCollections} from '../save/ownCollections'
 
 const NOTHING: ReadonlySet<string> = new Set()
 
@@ -22,15 +21,12 @@ export function useOrganizing({clusterId, subClusters, revalidate}: Organizing) 
   const {t} = useTranslation()
   const [isOrganizing, setOrganizing] = useState(false)
   const [selectedIds, setSelectedIds] = useState(NOTHING)
-  const [collections, setCollections] = useState(knownCollections)
   const [isChoosingTarget, setChoosingTarget] = useState(false)
 
   // Like `toggle` the same function, as grids want it.
   const start = useSteadyCallback((elementId?: string) => {
     if (elementId !== undefined) setSelectedIds(new Set([elementId]))
     setOrganizing(true)
-    // If they fail to come, the list from before still serves.
-    loadCollections().then(setCollections, () => {})
   })
 
   function end() {
@@ -54,8 +50,6 @@ export function useOrganizing({clusterId, subClusters, revalidate}: Organizing) 
 
   async function moveSelected(target: Pick<ClusterSummary, 'id'>) {
     setChoosingTarget(false)
-    // The sheet also offers collections within others, and so perhaps this one.
-    if (target.id === clusterId) return
     const {showSuccess, showError} = useToastStore.getState()
     const ids = [...selectedIds]
     try {
@@ -99,7 +93,7 @@ export function useOrganizing({clusterId, subClusters, revalidate}: Organizing) 
     chooseTarget: () => setChoosingTarget(true),
     moveSheetProps: {
       visible: isChoosingTarget,
-      collections: [...subClusters, ...collections.filter(({id}) => id !== clusterId)],
+      origin: {clusterId, subClusters},
       onSelect: moveSelected,
       onClose: () => setChoosingTarget(false),
     },

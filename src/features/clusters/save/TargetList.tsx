@@ -5,12 +5,11 @@ import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {createStyles} from '@/platform/theme'
 import {ClusterRow} from './ClusterRow'
 import {ClusterSubtree} from './ClusterSubtree'
-import type {Subclusters} from './useSubclusters'
+import type {OwnCollection} from './ownCollections'
 
 type TargetListProps = {
-  ref: Ref<FlatList<ClusterSummary>>
-  collections: readonly ClusterSummary[]
-  subclusters: Subclusters
+  ref: Ref<FlatList<OwnCollection>>
+  collections: readonly OwnCollection[]
   /** Stands above the collections. */
   header?: ReactElement
   emptyView?: ReactElement
@@ -23,7 +22,6 @@ type TargetListProps = {
 export function TargetList({
   ref,
   collections,
-  subclusters,
   header,
   emptyView,
   bottomGap,
@@ -36,14 +34,14 @@ export function TargetList({
     <FlatList
       ref={ref}
       data={collections}
-      extraData={[subclusters, expandedIds]}
+      extraData={expandedIds}
       keyExtractor={({id}) => id}
       renderItem={({item}) => (
         <>
           <ClusterRow cluster={item} onPress={() => onSelect(item)} />
-          {item.hasSubClusters && subclusters[item.id]?.length ? (
+          {item.subclusters?.length ? (
             <ClusterSubtree
-              subclusters={subclusters[item.id] ?? []}
+              subclusters={item.subclusters}
               isExpanded={expandedIds.includes(item.id)}
               onExpand={() => setExpandedIds([...expandedIds, item.id])}
               onSelect={onSelect}

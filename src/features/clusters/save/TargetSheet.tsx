@@ -7,9 +7,10 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Logo} from '@/ui/buttons'
 import {SearchField} from '@/ui/inputs'
 import {AppSheet, SheetGrabber, SheetScrollArea, useOpeningState} from '@/ui/sheets'
+import type {OwnCollection} from './ownCollections'
 import {Row} from './Row'
 import {NoSuchCollection, TargetList} from './TargetList'
-import {useSubclusters} from './useSubclusters'
+import {type Origin, useTargets} from './useTargets'
 
 /** With so few collections, nobody needs to search. */
 const FEW = 4
@@ -17,7 +18,7 @@ const HIGHEST = 0.75
 
 export type TargetProps = {
   visible: boolean
-  collections: readonly ClusterSummary[]
+  origin?: Origin
   /** Also takes a collection within another, or one made in the sheet. */
   onSelect: (cluster: Pick<ClusterSummary, 'id' | 'name'>) => void
   /** Without it, the profile is not offered. */
@@ -33,7 +34,7 @@ type TargetSheetProps = TargetProps & {
 
 export function TargetSheet({
   visible,
-  collections,
+  origin,
   isCreating,
   onSelect,
   onSelectProfile,
@@ -46,15 +47,16 @@ export function TargetSheet({
   const styles = useStyles()
   const {height} = useWindowDimensions()
   const {bottom} = useSafeAreaInsets()
-  const list = useRef<FlatList<ClusterSummary>>(null)
-  const subclusters = useSubclusters(collections, visible)
+  const list = useRef<FlatList<OwnCollection>>(null)
+  const {targets, wereKnown} = useTargets(visible, origin)
   const [footerHeight, setFooterHeight] = useState(0)
   const [search, setSearch] = useOpeningState(visible, () => '')
 
   const term = search.trim()
-  const found = collections.filter(({name}) => name.toLowerCase().includes(term.toLowerCase()))
+  const found = targets?.filter(({name}) => name.toLowerCase().includes(term.toLowerCase()))
   const isCompact =
-    collections.length <= FEW && !collections.some(({hasSubClusters}) => hasSubClusters)
+    wereKnown && targets?.every(({subclusters}, index) => index < FEW && !subclusters?.length)
+  const highest = height * HIGHEST - bottom - footerHeight
 
   return (
     <AppSheet
@@ -63,7 +65,8 @@ export function TargetSheet({
       label={t(onSelectProfile ? 'common.save' : 'common.move')}
       bottomInset={false}
       scrollableRef={list}
-      contentStyle={{maxHeight: height * HIGHEST - bottom - footerHeight}}
+      // Rows that come late only fill the room that is there.
+      contentStyle={wereKnown ? {maxHeight: highest} : {height: highest}}
       // The keyboard covers the system's bar, for which the footer leaves room.
       footerOptions={{position: 'absolute', keyboardOffset: -bottom}}
       footer={
@@ -96,8 +99,7 @@ export function TargetSheet({
       <SheetScrollArea style={styles.list}>
         <TargetList
           ref={list}
-          collections={found}
-          subclusters={subclusters}
+          collections={found ?? []}
           bottomGap={isCompact ? spacing.xs : 0}
           header={
             onSelectProfile && !term ? (
@@ -109,7 +111,7 @@ export function TargetSheet({
               />
             ) : undefined
           }
-          emptyView={term ? <NoSuchCollection /> : undefined}
+          emptyView={term && found ? <NoSuchCollection /> : undefined}
           onSelect={onSelect}
           onCreateWithin={onOpenForm}
         />

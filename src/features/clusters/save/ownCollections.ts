@@ -1,30 +1,61 @@
-import type {ClusterSummary} from '@/data/repositories/records/clusters'
+import {withinSession} from '@/data/client/requests'
+import type {ClusterSummary, NewCluster} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
 import {onSignOut} from '@/data/repositories/session/onSignOut'
-import {useClusterStore} from '../clusterStore'
+import {createStore} from '@/platform/createStore'
 
-type Known = {collections: readonly ClusterSummary[]}
+/** A collection with those within it. */
+export type OwnCollection = ClusterSummary & {subclusters?: readonly ClusterSummary[]}
 
-/** As last loaded, from whichever grid, so that the sheet never comes up empty twice. */
-let known: Known = {collections: []}
-onSignOut(() => {
-  known = {collections: []}
-})
-
-export function knownCollections(): readonly ClusterSummary[] {
-  const {deletedClusterIds} = useClusterStore.getState()
-  return known.collections.filter(({id}) => !deletedClusterIds.includes(id))
+type OwnCollections = {
+  /** As last loaded, for the sheets of all grids; null until they have come once. */
+  collections: readonly OwnCollection[] | null
 }
 
-export async function loadCollections(): Promise<readonly ClusterSummary[]> {
-  const asker = known
-  // Their user may leave before they come.
-  asker.collections = await repositories.profile.getCollections(null)
-  return knownCollections()
+const UNKNOWN: OwnCollections = {collections: null}
+
+export const useOwnCollectionStore = createStore<OwnCollections>(() => UNKNOWN)
+onSignOut(() => useOwnCollectionStore.setState(UNKNOWN))
+
+/** Lists that were asked for before the last creation do not know of it. */
+let creationCount = 0
+
+export async function loadOwnCollections() {
+  const countBefore = creationCount
+  try {
+    const collections = await repositories.profile.getCollections(null)
+    const complete = await withinSession(Promise.all(collections.map(withSubclusters)))
+    if (creationCount === countBefore) useOwnCollectionStore.setState({collections: complete})
+  } catch {
+    // Those from before still serve.
+  }
 }
 
-/** A new one is there the next time, even if they cannot be loaded then: nobody would make it twice. */
-export function noteNewCollection(id: string, name: string) {
-  const collection = {id, name, elementCount: 0, cover: null, isPinned: false}
-  known.collections = [collection, ...known.collections.filter(other => other.id !== id)]
+async function withSubclusters(collection: ClusterSummary): Promise<OwnCollection> {
+  const {id, hasSubClusters} = collection
+  if (!hasSubClusters) return collection
+  const {collections} = useOwnCollectionStore.getState()
+  const subclusters = await repositories.cluster
+    .getSubclusters(id)
+    .catch(() => collections?.find(known => known.id === id)?.subclusters)
+  return {...collection, subclusters}
+}
+
+/** It is there the next time, even if nothing can be loaded then: nobody would make it twice. */
+export async function createCollection(cluster: NewCluster): Promise<string> {
+  const id = await repositories.cluster.createCluster(cluster)
+  creationCount += 1
+  const {name, isPrivate, parentClusterId} = cluster
+  const created = {id, name, isPrivate, elementCount: 0, cover: null, isPinned: false}
+  const addTo = (others: readonly ClusterSummary[] = []) => [
+    created,
+    ...others.filter(other => other.id !== id),
+  ]
+  const addWithin = (parent: OwnCollection) =>
+    parent.id === parentClusterId ? {...parent, subclusters: addTo(parent.subclusters)} : parent
+
+  useOwnCollectionStore.setState(({collections}) => ({
+    collections: collections && (parentClusterId ? collections.map(addWithin) : addTo(collections)),
+  }))
+  return id
 }

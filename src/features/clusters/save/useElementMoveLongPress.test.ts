@@ -1,6 +1,5 @@
 import {act, renderHook} from '@testing-library/react'
 import {MockClusterRepository} from '@/data/mock/repositories/MockClusterRepository'
-import {MockProfileRepository} from '@/data/mock/repositories/MockProfileRepository'
 import {i18n} from '@/platform/localisation'
 import {useToastStore} from '@/ui/feedback'
 import {useElementMoveLongPress} from './useElementMoveLongPress'
@@ -12,7 +11,6 @@ beforeEach(() => i18n.changeLanguage('en'))
 afterEach(() => jest.restoreAllMocks())
 
 function open() {
-  jest.spyOn(MockProfileRepository.prototype, 'getCollections').mockResolvedValue([])
   const connect = jest.spyOn(MockClusterRepository.prototype, 'connectElements')
   const onSaved = jest.fn()
   const {result} = renderHook(() =>

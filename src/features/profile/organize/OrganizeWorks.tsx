@@ -9,14 +9,12 @@ import {useOrganizeBar} from './useOrganizeBar'
 
 type OrganizeWorksProps = {
   selection: ProfileGridSelection
-  /** Where works can be moved to. */
-  collections: readonly ClusterSummary[]
   onExit: () => void
   onGone: (ids: readonly string[]) => void
 }
 
 /** What the floating bar does with the ticked works: into a collection, or off the profile. */
-export function OrganizeWorks({selection, collections, onExit, onGone}: OrganizeWorksProps) {
+export function OrganizeWorks({selection, onExit, onGone}: OrganizeWorksProps) {
   const {t} = useTranslation()
   const [isChoosing, setChoosing] = useState(false)
   const {showSuccess, showError} = useToastStore.getState()
@@ -62,7 +60,6 @@ export function OrganizeWorks({selection, collections, onExit, onGone}: Organize
   return (
     <MoveToClusterSheet
       visible={isChoosing}
-      collections={collections}
       onSelect={cluster => void moveTo(cluster)}
       onClose={() => setChoosing(false)}
     />
