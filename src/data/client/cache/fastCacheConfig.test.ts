@@ -4,7 +4,11 @@ import {
   EditUsernameDocument,
   UpdateProfileDocument,
 } from '@/data/operations/account'
-import {CreateClusterDocument, FollowClusterDocument} from '@/data/operations/clusterEdits'
+import {
+  CreateClusterDocument,
+  DetachClusterFromParentDocument,
+  FollowClusterDocument,
+} from '@/data/operations/clusterEdits'
 import {UserClustersDocument} from '@/data/operations/clusterLists'
 import {ClusterDetailsDocument, GetClusterElementsUserDocument} from '@/data/operations/clusters'
 import {operation} from '@/data/operations/document'
@@ -340,6 +344,35 @@ it('takes an element off its cluster, whichever page it is on', () => {
   })
   const ids = pages.map(page => page.latest().elements?.items.map(({element}) => element.id))
   expect(ids).toEqual([['jug-undefined', 'cup-undefined'], ['cup-second']])
+})
+
+it('takes a cluster that was set free out of its parent, whatever an older answer says', () => {
+  const {watch, answer, change} = aClient(fastCacheConfig)
+  const JugsDocument = operation<{cluster: unknown}>`
+    query Jugs { cluster(id: "jugs") { __typename id parentCluster { __typename id } } }
+  `
+  const KilnDocument = operation<{cluster: unknown}>`
+    query Kiln {
+      cluster(id: "kiln") {
+        __typename id
+        subClusters { __typename items { __typename id } meta { __typename count } }
+      }
+    }
+  `
+  const [kiln, jugs, cups] = ['kiln', 'jugs', 'cups'].map(id => ({__typename: 'Cluster', id}))
+  const meta = {__typename: 'ListMetadata', count: 2}
+  const subClusters = {__typename: 'ClusterList', items: [jugs, cups], meta}
+  watch(JugsDocument, {})
+  answer({cluster: {...jugs, parentCluster: kiln}})
+  const {latest} = watch(KilnDocument, {})
+  answer({cluster: {...kiln, subClusters}})
+
+  void change(DetachClusterFromParentDocument, {input: {clusterId: 'jugs', userId: 'me'}})
+  watch(KilnDocument, {}, 'network-only')
+  answer({cluster: {detachFromParent: {success: true}}})
+  expect(latest().cluster).toMatchObject({subClusters: {items: [cups], meta: {count: 1}}})
+  answer({cluster: {...kiln, subClusters}})
+  expect(latest().cluster).toMatchObject({subClusters: {items: [cups], meta: {count: 1}}})
 })
 
 it('knows a followed cluster wherever it is shown again', () => {

@@ -15,6 +15,7 @@ import {
 import {updateUserClustersForCreatedCluster} from './updaters/createdCluster'
 import {updateProfileQueriesForCreatedElement} from './updaters/createdElement'
 import {removeElementEverywhere} from './updaters/deletedElement'
+import {removeFromParentCluster} from './updaters/detachedCluster'
 import {asIds, asRecord, inputOf} from './updaters/input'
 import {updateUserProfileBlockedState, updateUserProfileFollowState} from './updaters/people'
 import {updateProfileQueriesForElementConnections} from './updaters/profileLists'
@@ -40,6 +41,7 @@ export const fastCacheConfig: FastCacheConfig = {
     'cluster.unfollow': onSuccess((cache, variables) =>
       updateClusterFollowState(cache, variables, false),
     ),
+    'cluster.detachFromParent': onSuccess(removeFromParentCluster),
     'cluster.reorderElement': onSuccess(updateClusterForReorderedElement),
     'element.createFromUrl': updateProfileQueriesForCreatedElement,
     'element.createFromText': updateProfileQueriesForCreatedElement,

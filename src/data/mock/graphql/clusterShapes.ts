@@ -50,6 +50,8 @@ export function clusterDetailsShape(info: ClusterDetailsInfo, children: Subclust
   const coverImageUrl = imageUrlOf(info.cover)
   const avatarUrl = imageUrlOf(info.ownerAvatar)
   const owner = {id: info.ownerId, username: info.ownerUsername}
+  const {id, name, isPrivate} = info
+  const parentCluster = {__typename: 'Cluster', id, name, isPrivate}
   return {
     __typename: 'Cluster',
     id: info.id,
@@ -78,7 +80,7 @@ export function clusterDetailsShape(info: ClusterDetailsInfo, children: Subclust
     collaborators: noCollaborators(),
     subClusters: {
       __typename: 'ClusterList',
-      items: children.map(child => subclusterShape(child, owner)),
+      items: children.map(child => ({...subclusterShape(child, owner), parentCluster})),
     },
   }
 }
