@@ -162,9 +162,9 @@ export type BothSides = Checked<{
     typeof import('./ui/scroll-host/ScrollHost'),
     typeof import('./ui/scroll-host/ScrollHost.web')
   >
-  'ui/sheets/ignoreSecondTap': SameExports<
-    typeof import('./ui/sheets/ignoreSecondTap'),
-    typeof import('./ui/sheets/ignoreSecondTap.web')
+  'ui/sheets/quickTaps': SameExports<
+    typeof import('./ui/sheets/quickTaps'),
+    typeof import('./ui/sheets/quickTaps.web')
   >
   'ui/sheets/SheetScrollArea': SameExports<
     typeof import('./ui/sheets/SheetScrollArea'),

@@ -10,3 +10,15 @@ export function ignoreSecondTap() {
   addEventListener('pointerdown', keepFromSheet, {capture: true, signal: listening.signal})
   setTimeout(() => listening.abort(), DOUBLE_TAP_MS)
 }
+
+/** A leaving sheet stands in nobody's way, but keeps the second of two quick taps to itself. */
+export function letTouchesPass() {
+  setTimeout(() => {
+    for (const part of document.querySelectorAll<HTMLElement>(LEAVING)) part.inert = true
+  }, DOUBLE_TAP_MS)
+}
+
+const LEAVING = `
+  [data-vaul-overlay][data-state='closed'],
+  [data-vaul-detached-wrapper]:has(> [data-state='closed'])
+`

@@ -1,2 +1,0 @@
-/** Phones take no touches while a sheet comes. */
-export function ignoreSecondTap() {}
