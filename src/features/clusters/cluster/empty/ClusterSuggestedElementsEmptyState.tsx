@@ -4,18 +4,20 @@ import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {Skeleton} from '@/ui/chrome'
 import {GatedElementImage, gridThumbnailSource} from '@/ui/images'
-import {SUGGESTION_COUNT, useSuggestedElements} from './useSuggestedElements'
+import {SUGGESTION_COUNT, type useSuggestedElements} from './useSuggestedElements'
 
-type ClusterSuggestedElementsEmptyStateProps = {clusterName: string; onPress: () => void}
+type ClusterSuggestedElementsEmptyStateProps = ReturnType<typeof useSuggestedElements> & {
+  onPress: () => void
+}
 
 /** Shows the owner of an empty collection what could go into it. */
 export function ClusterSuggestedElementsEmptyState({
-  clusterName,
+  suggestions,
+  isLoading,
   onPress,
 }: ClusterSuggestedElementsEmptyStateProps) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {suggestions, isLoading} = useSuggestedElements(clusterName)
 
   return (
     <View style={styles.place}>
@@ -34,12 +36,7 @@ export function ClusterSuggestedElementsEmptyState({
               <GatedElementImage key={id} source={gridThumbnailSource(image)} style={styles.cell} />
             ))}
       </View>
-      <Button
-        text={t('common.view')}
-        fitContent
-        disabled={suggestions.length === 0}
-        onPress={onPress}
-      />
+      <Button text={t('common.view')} fitContent disabled={isLoading} onPress={onPress} />
     </View>
   )
 }

@@ -5,15 +5,17 @@ import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
 import {ClusterSuggestedElementsEmptyState} from './ClusterSuggestedElementsEmptyState'
+import {useSuggestedElements} from './useSuggestedElements'
 
 export function EmptyCluster({cluster: {id, name, canEdit}}: {cluster: ClusterDetailsInfo}) {
   const {t} = useTranslation()
   const styles = useStyles()
+  const suggested = useSuggestedElements(canEdit ? name : '')
 
-  if (canEdit) {
+  if (suggested.isLoading || suggested.suggestions.length > 0) {
     return (
       <ClusterSuggestedElementsEmptyState
-        clusterName={name}
+        {...suggested}
         onPress={() =>
           navigate(Routes.SELECT_CLUSTER_ELEMENTS, {
             clusterId: id,

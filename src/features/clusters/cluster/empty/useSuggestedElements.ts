@@ -9,7 +9,7 @@ type Search = typeof SearchGlobalElementsUserDocument
 
 export const SUGGESTION_COUNT = 4
 
-/** A few pictures that go by the collection's name. */
+/** A few pictures that go by the collection's name; none without one. */
 export function useSuggestedElements(clusterName: string) {
   const userId = useCurrentUser()?.id
   const searchTerm = clusterName.trim()
