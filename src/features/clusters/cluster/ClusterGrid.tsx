@@ -65,14 +65,12 @@ export const ClusterGrid = memo(function ClusterGrid({
   })
   useImagePrefetch(elements, {startIndex: GRID_PREFETCH_START_INDEX, getUri: tilePrefetchSource})
 
-  // The same function while nothing is uploaded, or every tile would be drawn again.
-  const uploads = items === elements ? null : tileProps
   const renderOther = useCallback(
     (item: ElementTileItem, width: number) =>
-      uploads && isUploadPlaceholderItem(item) ? (
-        <UploadFeedStateTile itemWidth={width} {...uploads} />
+      isUploadPlaceholderItem(item) ? (
+        <UploadFeedStateTile itemWidth={width} {...tileProps} />
       ) : null,
-    [uploads],
+    [tileProps],
   )
   return (
     <>
