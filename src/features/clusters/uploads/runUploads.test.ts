@@ -28,7 +28,8 @@ it('makes one element of every picture, whatever happens on the way', async () =
 function isRight({pictureId, userId, clusterId, state}: Picture, elements: Element[]): boolean {
   const [copy, ...others] = elements.filter(element => element.pictureId === pictureId)
   if (!copy) return state === 'givenUp'
-  return others.length === 0 && copy.userId === userId && copy.clusterId === clusterId
+  const isWhole = state === 'givenUp' || copy.furtherClusterIds?.join() === 'best'
+  return isWhole && others.length === 0 && copy.userId === userId && copy.clusterId === clusterId
 }
 
 async function letSomethingHappen(world: World, pictures: Picture[], random: () => number) {
@@ -74,7 +75,8 @@ function choosePictures(
       (stuck.has(pictureId) || (state === 'draft' && !made.has(pictureId))),
   )
   const media = chosen.map(mediaOf)
-  const queued = world.uploads().enqueue({...place, media, post: null})
+  const clusterIdsToConnect = ['best']
+  const queued = world.uploads().enqueue({...place, clusterIdsToConnect, media, post: null})
   if (queued > 0 && world.isOn()) for (const picture of chosen) picture.state = 'queued'
 }
 
