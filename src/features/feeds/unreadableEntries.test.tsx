@@ -3,6 +3,7 @@ import {createClient, type Exchange} from '@urql/core'
 import type {ReactNode} from 'react'
 import {Provider} from 'urql'
 import {filter, map, pipe} from 'wonka'
+import {fastCacheExchange} from '@/data/client/cache/fastCacheExchange'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {readCachedForYouData} from '@/data/repositories/session/snapshots'
 import {aUser} from '@/data/repositories/testing/aUser'
@@ -28,7 +29,10 @@ function open<Feed>(useFeed: () => Feed, data: object): Feed {
       filter(({kind, context}) => kind === 'query' && context.requestPolicy !== 'cache-only'),
       map(operation => ({operation, data, stale: false, hasNext: false})),
     )
-  const client = createClient({url: 'https://service.test', exchanges: [service]})
+  const client = createClient({
+    url: 'https://service.test',
+    exchanges: [fastCacheExchange(), service],
+  })
   const wrapper = ({children}: {children: ReactNode}) => (
     <Provider value={client}>{children}</Provider>
   )

@@ -8,6 +8,7 @@ import {Layers} from './layers'
 import {answerWith, mutationField, valueAt} from './mutationField'
 import {answeredParts} from './partialAnswer'
 import {Queries} from './queries'
+import {withoutHoles} from './withoutHoles'
 
 const NEVER = -1
 
@@ -35,9 +36,13 @@ export class FastCache {
   }
 
   /** Takes in what the service says; the result goes on to the caller. */
-  receive(result: OperationResult): OperationResult {
-    const {operation, error} = result
-    const data: Answer | undefined = result.data ? answeredParts(result.data, error) : undefined
+  receive(told: OperationResult): OperationResult {
+    const {operation, error} = told
+    const result = {...told, data: withoutHoles(told.data)}
+    // Errors name places in the lists as they came.
+    const data: Answer | undefined = error
+      ? withoutHoles(answeredParts(told.data, error))
+      : result.data
     if (operation.kind === 'query') return this.receiveQuery(result, data)
     this.change(now => {
       const change = this.layers.find(operation.key) ?? new Change(operation, now, data)
@@ -80,7 +85,7 @@ export class FastCache {
     // The answer may be older than what the user has changed.
     if (!this.layers.areEmpty) query.checkedAt = NEVER
     this.forgetSettled()
-    return {...result, data: this.queries.read(query) ?? data}
+    return {...result, data: this.queries.read(query) ?? result.data}
   }
 
   /** Shows the expected outcome of a mutation until the service has answered. */

@@ -272,8 +272,8 @@ describe('a change', () => {
 })
 
 describe('a bad answer', () => {
-  const failed = (path: (string | number)[]) =>
-    new CombinedError({graphQLErrors: [{message: 'frost', path}]})
+  const failed = (...paths: (string | number)[][]) =>
+    new CombinedError({graphQLErrors: paths.map(path => ({message: 'frost', path}))})
 
   it.each([
     ['half a page', {__typename: 'Query', bed: {__typename: 'Bed'}}, undefined],
@@ -292,18 +292,19 @@ describe('a bad answer', () => {
     expect(requests).toHaveLength(1)
   })
 
-  it('follows changes in those parts that did not fail', () => {
+  it('has no holes in its lists, and follows changes in those parts that did not fail', () => {
     const {watch, answer, change} = aClient(config)
     const bed = watch(BedDocument, south)
     const nameless = {...aPlant('fern'), name: null}
-    const data = {__typename: 'Query', bed: {__typename: 'Bed', plants: [nameless], best: null}}
-    answer(data, failed(['bed', 'plants', 0, 'name']))
+    const plants = [null, nameless, null]
+    const data = {__typename: 'Query', bed: {__typename: 'Bed', plants, best: null}}
+    answer(data, failed(['bed', 'plants', 0], ['bed', 'plants', 1, 'name']))
+    expect(bed.latest().bed.plants).toEqual([nameless])
     void change(WaterDocument, {id: 'fern', drops: 2})
     expect(bed.latest().bed.plants).toEqual([{...nameless, drops: 2}])
   })
 
   it.each([
-    ['null in a list', {plants: [null], best: null}],
     ['text for an object', {plants: ['fern'], best: 'fern'}],
     ['an object for a list', {plants: aPlant('fern'), best: null}],
     ['an unknown type', {plants: [{...aPlant('x'), __typename: 'Weed'}], best: null}],

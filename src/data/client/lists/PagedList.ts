@@ -13,7 +13,6 @@ import {
 import {PageWatches, type ListQuery, type PageArguments} from './PageWatches'
 import type {CursorPaginationOptions, PaginatedQueryResult, SettleNotice} from './paginatedQuery'
 import {SecondTries} from './SecondTries'
-import {withoutHoles} from './withoutHoles'
 
 const PULL_INDICATOR_MS = 1_000
 
@@ -63,7 +62,7 @@ export class PagedList<Data, Item> {
     this.asksForFirstPage = initialData === undefined || fetchOnMountWithInitialData
 
     if (initialData !== undefined) {
-      this.setState({pages: [{cursor: undefined, data: withoutHoles(initialData)}]})
+      this.setState({pages: [{cursor: undefined, data: initialData}]})
     }
     if (!isPaused && this.asksForFirstPage) {
       this.setState({request: this.initialRequest()})
@@ -202,10 +201,9 @@ export class PagedList<Data, Item> {
 
   private readonly receive = (
     cursor: string | null,
-    {data: answer, error, stale, operation}: OperationResult,
+    {data, error, stale, operation}: OperationResult,
     origin = originOf(operation.context.requestPolicy, stale),
   ) => {
-    const data = withoutHoles(answer)
     const items = data ? readItems<Data, Item>(data, this.options) : undefined
     if (items && (!error || items.length > 0)) {
       this.take({cursor, data, error, origin, itemCount: items.length})
