@@ -27,6 +27,7 @@ it.each([
   ['the login page of a Wi-Fi', 200, PAGE, HELD],
   ['the page of a firewall', 403, PAGE, HELD],
   ['trouble of its own', 500, {errors: [{message: 'Revoked'}]}, HELD],
+  ['such trouble, told with success', 200, {errors: [{extensions: {code: 'INTERNAL'}}]}, HELD],
   ['a plea for patience', 429, {}, HELD],
 ])('when a refresh is answered with %s', async (_, status, body, expected) => {
   const server = await startServer((_request, response) => {

@@ -94,15 +94,20 @@ async function requestTokens(refreshToken: string): Promise<TokenPair | 'refused
 }
 
 type RefreshAnswer = {
-  errors?: unknown
+  errors?: ({extensions?: {code?: unknown}} | null)[]
   data?: {auth?: {refreshAccessToken?: {accessToken?: unknown; refreshToken?: unknown}}}
 }
+
+/** The service's codes for trouble of its own. */
+const PASSING_TROUBLE: readonly unknown[] = ['INTERNAL', 'MAINTENANCE', 'RATE_LIMITED']
 
 /** A refusal ends the session; trouble of the service or of the way there does not. */
 function judge(status: number, text: string) {
   if (status >= 500) return 'unreachable'
   const answer = parse(text)
-  if (Array.isArray(answer?.errors) && answer.errors.length > 0) return 'refused'
+  const errors = Array.isArray(answer?.errors) ? answer.errors : []
+  if (errors.some(error => PASSING_TROUBLE.includes(error?.extensions?.code))) return 'unreachable'
+  if (errors.length > 0) return 'refused'
   // Login pages of a Wi-Fi and firewalls answer in the service's place, but not in JSON.
   const isPage = answer === undefined && text.trim() !== ''
   if (status === 401 || ([400, 403].includes(status) && !isPage)) return 'refused'
