@@ -52,6 +52,11 @@ it('asks again soon, and again, until the service answers, as the token may be u
     else sendJson(response, granted(NEW))
   })
   const {refreshTokens, tokenStore} = loadClient({urls: [server.url]})
+  const {onServiceReturn} = jest.requireActual<typeof import('@/platform/serviceReturn')>(
+    '@/platform/serviceReturn',
+  )
+  const onReturn = jest.fn()
+  onServiceReturn(onReturn)
   expect(await refreshTokens()).toBe(false)
   expect(tokenStore.get()).toEqual(HELD)
 
@@ -61,6 +66,7 @@ it('asks again soon, and again, until the service answers, as the token may be u
     await new Promise(setImmediate)
   }
   expect(server.requests).toHaveLength(4)
+  expect(onReturn).toHaveBeenCalledTimes(1)
 })
 
 it.each([

@@ -1,5 +1,6 @@
 import {RefreshAccessTokenDocument} from '@/data/operations/auth'
 import {API_URL} from '@/platform/config'
+import {tellServiceReturn} from '@/platform/serviceReturn'
 import {apiFetch} from '../endpoints/apiEndpoints'
 import {REQUEST_HEADERS} from './clientIdentity'
 import {tokenStore, type TokenPair} from './tokenStore'
@@ -11,6 +12,8 @@ type Refresh = {refreshToken: string; succeeded: Promise<boolean>}
 
 let pending: Refresh | undefined
 let repetitionTimer: ReturnType<typeof setTimeout> | undefined
+/** Whatever was asked for in the meantime was refused. */
+let areTokensLate = false
 let onAuthFailure: (() => void) | undefined
 let isSessionStored = () => false
 
@@ -51,6 +54,7 @@ async function exchange(refreshToken: string, repetition: number): Promise<boole
   if (!isStillHeld()) return false
 
   if (outcome === 'unreachable') {
+    areTokensLate = true
     repeatLater(refreshToken, repetition)
     return false
   }
@@ -63,6 +67,8 @@ async function exchange(refreshToken: string, repetition: number): Promise<boole
     return false
   }
   tokenStore.set(outcome)
+  if (areTokensLate) tellServiceReturn()
+  areTokensLate = false
   return true
 }
 

@@ -238,7 +238,7 @@ export class PagedList<Data, Item> {
     // Who follows the pages looks after them, too.
     const isOurs = request.kind === 'more' && !this.options.onFetchMoreSettled
     if (isOurs) this.secondTries.later(tryAgain)
-    if (error.networkError) this.secondTries.onNetworkReturn(tryAgain)
+    this.secondTries.onNetworkReturn(tryAgain)
   }
 
   /** Unless somebody has asked again since. */

@@ -5,6 +5,7 @@ import type {ComponentProps, ReactNode} from 'react'
 import {Provider} from 'urql'
 import {filter, fromPromise, map, mergeMap, pipe, takeUntil} from 'wonka'
 import {operation} from '@/data/operations/document'
+import {tellServiceReturn} from '@/platform/serviceReturn'
 import {setOnline} from '@/platform/testing/setOnline'
 import {fastCacheExchange} from '../cache/fastCacheExchange'
 import {createListMerger} from './listMergers'
@@ -207,6 +208,14 @@ it('loads what failed as soon as the phone is back online', async () => {
   await become('offline')
   await become('online')
   expect(service.requests).toHaveLength(4)
+})
+
+it('loads what failed as soon as the service is back', async () => {
+  const {service, ids} = showList()
+  await service.latest().answer(new Error('the gate is closed'))
+  await act(async () => tellServiceReturn())
+  await service.latest().answer(aPage(['a']))
+  expect(ids()).toEqual(['a'])
 })
 
 it('tries a later page again by itself, thrice at most, before the user comes to the end anew', async () => {
