@@ -219,6 +219,12 @@ it.each([
     items: [{name: 'Moss'}, {name: 'Fern'}],
     meta: {count: 2},
   })
+
+  void change(CreateClusterDocument, {
+    input: {userId: 'me', name: 'Peat', isPrivate: false, parentClusterId: 'moss'},
+  })
+  answer({cluster: {create: {id: 'peat'}}})
+  expect(clusters.latest().userClusters).toMatchObject({items: [{id: 'moss'}, {id: 'fern'}]})
 })
 
 it.each([

@@ -3,7 +3,7 @@ import {makeFieldKey} from '../keys'
 import {asId, asIds, asRecord, asText, inputOf} from './input'
 import {changeList, changeStatistics, LIST_PAGE_SIZE} from './lists'
 
-/** Puts a new cluster first in the own list of clusters. */
+/** Puts a new cluster first in the own list of clusters, which holds no subclusters. */
 export function updateUserClustersForCreatedCluster(
   cache: UpdaterCache,
   variables: unknown,
@@ -36,6 +36,8 @@ export function updateUserClustersForCreatedCluster(
       meta: {__typename: 'ListMetadata', count: 0},
     },
   })
+  if (asId(input.parentClusterId) !== undefined) return
+
   changeList(cache, 'userClusters', {userId, meta: {pageSize: LIST_PAGE_SIZE}}, items =>
     items.some(({__ref}) => __ref === key)
       ? undefined
