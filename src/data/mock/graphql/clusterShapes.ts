@@ -7,7 +7,11 @@ import {isClusterFollowed} from '../clusters/clusterDetails'
 import {coverShape, imageUrlOf} from './elementShapes'
 
 type ClusterRow = ClusterSummary | Subcluster
-type Owner = {id: string; username: string}
+type Owner = {id: string; username: string; avatarUrl?: string | null}
+
+export function clusterOwner({ownerId, ownerUsername, ownerAvatar}: ClusterDetailsInfo) {
+  return {id: ownerId, username: ownerUsername, avatarUrl: imageUrlOf(ownerAvatar)}
+}
 
 export function subclusterShape(row: ClusterRow, owner: Owner) {
   const coverImageUrl = imageUrlOf(row.cover)
@@ -23,8 +27,7 @@ export function subclusterShape(row: ClusterRow, owner: Owner) {
     cover: coverShape(coverImageUrl),
     owner: {
       __typename: 'UserPublicProfile',
-      id: owner.id,
-      username: owner.username,
+      ...owner,
       verifiedProfile: null,
     },
     collaborators: noCollaborators(),
@@ -48,8 +51,8 @@ export function clusterListItemShape(row: ClusterRow, owner: Owner, childIds: st
 
 export function clusterDetailsShape(info: ClusterDetailsInfo, children: Subcluster[]) {
   const coverImageUrl = imageUrlOf(info.cover)
-  const avatarUrl = imageUrlOf(info.ownerAvatar)
-  const owner = {id: info.ownerId, username: info.ownerUsername}
+  const owner = clusterOwner(info)
+  const {avatarUrl} = owner
   const {id, name, isPrivate} = info
   const parentCluster = {__typename: 'Cluster', id, name, isPrivate}
   return {
@@ -67,7 +70,6 @@ export function clusterDetailsShape(info: ClusterDetailsInfo, children: Subclust
     owner: {
       __typename: 'UserPublicProfile',
       ...owner,
-      avatarUrl,
       verifiedProfile: info.ownerVerified
         ? {__typename: 'VerifiedProfile', slug: null, name: null, avatarUrl, brand: null}
         : null,

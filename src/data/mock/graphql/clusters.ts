@@ -14,7 +14,7 @@ import {
 } from '../paging'
 import {mockSearchElementSeeds} from '../search/searching'
 import {mockUploadUri} from '../uploads'
-import {clusterDetailsShape, subclusterShape} from './clusterShapes'
+import {clusterDetailsShape, clusterOwner, subclusterShape} from './clusterShapes'
 import {coverShape, feedElementTileShape, successShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
@@ -39,8 +39,7 @@ export const clusterResolvers = answeredAfter(450, {
   EditCluster: editClusterAnswer,
   MoveSubclusters: variables => {
     const id = textOf(variables.clusterId)
-    const {ownerId, ownerUsername} = mockClusterDetails(id)
-    const owner = {id: ownerId, username: ownerUsername}
+    const owner = clusterOwner(mockClusterDetails(id))
     const items = mockSubclusters(id).map(child => subclusterShape(child, owner))
     return {cluster: {__typename: 'Cluster', id, subClusters: {__typename: 'ClusterList', items}}}
   },
