@@ -6,7 +6,7 @@ import {prewarmFeedImages} from '@/features/feeds'
 import {loadFonts} from '@/platform/fonts'
 import {i18n} from '@/platform/localisation'
 import {whenIdle} from '@/platform/whenIdle'
-import {useToastStore} from '@/ui/feedback'
+import {TOAST_LONG_DURATION, useToastStore} from '@/ui/feedback'
 import {lendSamplePhotos} from './lendSamplePhotos'
 import {keepNativeSplash} from './splash/nativeSplash'
 
@@ -16,7 +16,9 @@ export function startServices() {
   void loadFonts()
   prewarmFeedImages(useSessionStore.getState().user?.id)
   onSessionExpired(() => {
-    useToastStore.getState().showInfo({text: i18n.t('auth.sessionExpired')})
+    useToastStore
+      .getState()
+      .showInfo({text: i18n.t('auth.sessionExpired'), duration: TOAST_LONG_DURATION})
   })
   startEndpointProbes()
   whenIdle(keepContentFilterLoaded)

@@ -5,7 +5,7 @@ import {signupSession} from '@/data/repositories/session/signupSession'
 import {i18n} from '@/platform/localisation'
 import {navigationRef} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
-import {appAlert, useToastStore} from '@/ui/feedback'
+import {appAlert, TOAST_LONG_DURATION, useToastStore} from '@/ui/feedback'
 
 /** The way out of a resumed sign-up, which has no earlier screen to go back to. */
 export function askToLeaveSignup() {
@@ -25,7 +25,9 @@ export function askToLeaveSignup() {
 onSignupExpired(() => {
   showIntro()
   useSessionStore.getState().signOut()
-  useToastStore.getState().showInfo({text: i18n.t('auth.sessionExpired')})
+  useToastStore
+    .getState()
+    .showInfo({text: i18n.t('auth.sessionExpired'), duration: TOAST_LONG_DURATION})
 })
 
 /** Of what fails after the end of its sign-up, the user need not hear. */

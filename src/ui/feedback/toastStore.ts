@@ -1,6 +1,8 @@
 import {createStore} from '@/platform/createStore'
 
 const TOAST_DEFAULT_DURATION = 1600
+/** For news that nothing else on the screen tells. */
+export const TOAST_LONG_DURATION = 5000
 /** A hidden toast is kept this long, so that it can fade. */
 const TOAST_CLEAR_DELAY = 140
 
