@@ -8,7 +8,10 @@ class RequestTimeoutError extends Error {
   }
 }
 
-/** Resolves once the whole answer is there, as text: a body that stalls times out as well. */
+/**
+ * Resolves once the whole answer is there, as text. A body that stalls times out as well, but has as
+ * long again as the answer's beginning.
+ */
 export async function fetchWithTimeout(
   url: string,
   {signal, ...init}: RequestInit = {},
@@ -20,23 +23,30 @@ export async function fetchWithTimeout(
   signal?.addEventListener('abort', abort)
 
   let timer: ReturnType<typeof setTimeout> | undefined
+  let startTimer = () => {}
   const expiry = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => {
-      reject(new RequestTimeoutError(timeoutMs))
-      abort()
-    }, timeoutMs)
+    startTimer = () => {
+      clearTimeout(timer)
+      timer = setTimeout(() => {
+        reject(new RequestTimeoutError(timeoutMs))
+        abort()
+      }, timeoutMs)
+    }
   })
 
   try {
-    return await Promise.race([fetchWhole(url, {...init, signal: request.signal}), expiry])
+    startTimer()
+    const answer = fetchWhole(url, {...init, signal: request.signal}, startTimer)
+    return await Promise.race([answer, expiry])
   } finally {
     clearTimeout(timer)
     signal?.removeEventListener('abort', abort)
   }
 }
 
-async function fetchWhole(url: string, init: RequestInit): Promise<Response> {
+async function fetchWhole(url: string, init: RequestInit, onBegin: () => void): Promise<Response> {
   const response = await fetch(url, init)
+  onBegin()
   const {status, statusText, headers} = response
   const text = await response.text()
   // A status such as 204 allows no body, not even an empty one.
