@@ -45,6 +45,7 @@ import {
   forgetRegistration,
   logIn,
   mayBeRegistered,
+  mayHaveUsername,
   takeUsername,
 } from './registration'
 
@@ -107,6 +108,7 @@ export class ApiAuthRepository implements AuthRepository {
   }
 
   async getUsernameStatus(username: string) {
+    if (mayHaveUsername(username)) return 'available'
     return mapUsernameStatus(await gql(GetUsernameStatusDocument, {username}))
   }
 

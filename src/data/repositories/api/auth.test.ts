@@ -134,6 +134,21 @@ it('finishes the sign-up for the pending account only', async () => {
   })
 })
 
+it('calls no user name taken that may be the own one, as its answer got lost', async () => {
+  signupSession.set('u-new')
+  service.answers({
+    UpdateProfile: {user: {updateProfile: success}},
+    Onboard() {
+      throw new TypeError('Network request failed')
+    },
+    GetUsernameStatus: {username: {isValid: true, isOffensive: false, isAvailable: false}},
+  })
+  const form = {email: '', password: '', fullName: 'New Person', age: 30, gender: null}
+  expect(await auth.submitSignup({...form, username: 'new '})).toMatchObject({ok: false})
+  expect(await auth.getUsernameStatus('new')).toBe('available')
+  expect(await auth.getUsernameStatus('other')).toBe('unavailable')
+})
+
 it.each([
   [{code: 'UNAUTHENTICATED', detail: 'ACCOUNT_SUSPENDED'}, 'auth.accountSuspended'],
   [{code: 'AUTHENTICATION'}, 'auth.loginFailed'],

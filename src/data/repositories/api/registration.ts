@@ -31,6 +31,11 @@ export function mayBeRegistered(email: string): boolean {
   return unanswered?.email === email
 }
 
+/** The user name may be taken by nobody but the user. */
+export function mayHaveUsername(username: string): boolean {
+  return unansweredUsername?.trim() === username.trim()
+}
+
 /** The account exists already, with another password. */
 export class WrongPasswordError extends Error {}
 
