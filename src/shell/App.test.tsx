@@ -74,6 +74,13 @@ it('opens a tab under the finger, and tells its page when the tab is pressed aga
   expect(useTabReselectStore.getState().tokens.Chat).toBe(1)
 })
 
+it('opens a page above one whose name ends in half an emoji', async () => {
+  await enter()
+  await act(async () => navigate('CommunityDetail', {communityId: 'moss', name: 'Moss \ud83c'}))
+  await act(async () => navigate(Routes.SETTINGS))
+  expect(screen.getByText('All settings')).toBeTruthy()
+})
+
 it('loses only the page that fails, and shows it when it works again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   mockFault = new Error('Something nobody thought of')
