@@ -76,7 +76,7 @@ export function UrlSheet({visible, target, onClose, onSubmit}: UrlSheetProps) {
             inSheet
             value={options}
             onChange={changes => change({options: {...options, ...changes}})}
-            onBeforeNavigate={close}
+            onBeforeNavigate={onClose}
           />
           <Button
             fullWidth
