@@ -48,8 +48,6 @@ export function FeaturedSellerCarousel({
   )
 
   function press(seller: HeroSeller, index: number) {
-    // A touch on moving cards only stops them.
-    if (Math.abs(place.get() - Math.round(place.get())) > 0.01) return
     const offset = fromMiddle(index, place.get(), count) * stride
     // The card itself still gives way under the finger, so it has not yet the size to fly from.
     row.current?.measureInWindow((x, y, width) =>
