@@ -1,5 +1,5 @@
 import {expect, test} from '@playwright/test'
-import {drag, openHome, pictureUnder} from './phone'
+import {button, drag, openHome, pictureUnder, tab} from './phone'
 
 test.beforeEach(({page}) => openHome(page))
 
@@ -22,4 +22,19 @@ test('a finger moves the pictures of a post, and the page only beside them', asy
   await page.touchscreen.tap(place.x, place.y)
   await expect(page.getByRole('button', {name: 'Back'})).toBeVisible()
   await expect.poll(async () => (await pictureUnder(page, {x: 200, y: 400})).address).toBe(address)
+})
+
+test('keys lead from seller to seller, and past them to the posts', async ({page}) => {
+  await tab(page, 'Community').tap()
+  await button(page, 'Spotlight').tap()
+  await button(page, 'noor.haddad').focus()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('ArrowLeft')
+  await expect(page.getByRole('slider')).toHaveAttribute('aria-valuetext', 'marlow')
+
+  await page.keyboard.press('Shift+Tab')
+  await expect(button(page, 'marlow').first()).toBeFocused()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('button', {name: /^@/}).first()).toBeFocused()
 })

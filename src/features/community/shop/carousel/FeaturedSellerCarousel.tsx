@@ -32,7 +32,7 @@ export function FeaturedSellerCarousel({
   const {cardWidth, stride} = getHeroLayout(windowWidth)
   const isEndless = sellers.length > 1
   const count = cardCount(sellers.length, windowWidth, stride)
-  const {place, gesture, turn} = useEndlessRow({stride, isEnabled: isEndless})
+  const {place, lastRest, gesture, turn} = useEndlessRow({stride, isEnabled: isEndless})
   const row = useRef<ViewInstance>(null)
 
   const accentColors = useMemo(
@@ -77,26 +77,14 @@ export function FeaturedSellerCarousel({
                 width={cardWidth}
                 stride={stride}
                 place={place}
+                isInMiddle={fromMiddle(index, lastRest, count) === 0}
                 onPress={() => press(seller, index)}
               />
             )
           })}
         </View>
       </GestureDetector>
-      {isEndless && (
-        <View
-          // Screen readers see only the cards in the window; here they turn to the others.
-          accessible
-          role="slider"
-          accessibilityLabel={sellers.map(({name}) => name).join(', ')}
-          accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
-          onAccessibilityAction={({nativeEvent: {actionName}}) =>
-            turn(actionName === 'increment' ? 1 : -1)
-          }
-        >
-          <PageDots sellerCount={sellers.length} place={place} />
-        </View>
-      )}
+      {isEndless && <PageDots sellers={sellers} place={place} lastRest={lastRest} onTurn={turn} />}
     </View>
   )
 }
