@@ -37,4 +37,7 @@ test('keys lead from seller to seller, and past them to the posts', async ({page
   await page.keyboard.press('Tab')
   await page.keyboard.press('Tab')
   await expect(page.getByRole('button', {name: /^@/}).first()).toBeFocused()
+
+  await tab(page, 'Home').press(' ')
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
 })

@@ -122,6 +122,10 @@ export type BothSides = Checked<{
     typeof import('./platform/sharing'),
     typeof import('./platform/sharing.web')
   >
+  'platform/spaceBar': SameExports<
+    typeof import('./platform/spaceBar'),
+    typeof import('./platform/spaceBar.web')
+  >
   'platform/withMouse': SameExports<
     typeof import('./platform/withMouse'),
     typeof import('./platform/withMouse.web')

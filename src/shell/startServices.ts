@@ -5,6 +5,7 @@ import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {prewarmFeedImages} from '@/features/feeds'
 import {loadFonts} from '@/platform/fonts'
 import {i18n} from '@/platform/localisation'
+import {startSpaceBar} from '@/platform/spaceBar'
 import {whenIdle} from '@/platform/whenIdle'
 import {TOAST_LONG_DURATION, useToastStore} from '@/ui/feedback'
 import {lendSamplePhotos} from './lendSamplePhotos'
@@ -23,4 +24,5 @@ export function startServices() {
   startEndpointProbes()
   whenIdle(keepContentFilterLoaded)
   lendSamplePhotos()
+  startSpaceBar()
 }
