@@ -1,5 +1,5 @@
 import type {FlashListRef} from '@shopify/flash-list'
-import {useEffect, useMemo, useRef} from 'react'
+import {useMemo, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, type TextInputInstance, View} from 'react-native'
 import Animated, {Easing, FadeIn, FadeOut} from 'react-native-reanimated'
@@ -16,7 +16,8 @@ import {
   useOpeningState,
 } from '@/ui/sheets'
 import type {PinnedCommunity} from '../pinned/catalog'
-import {syncPinnedCommunities, usePinnedCommunities} from '../pinned/pinnedCommunities'
+import {usePinnedCommunities} from '../pinned/pinnedCommunities'
+import {useSyncedCommunities} from '../pinned/useSyncedCommunities'
 import {CommunityList, Hint} from './CommunityList'
 import {useFoundCommunities} from './useFoundCommunities'
 
@@ -40,9 +41,7 @@ export function CommunityPickerSheet({visible, onClose}: CommunityPickerSheetPro
   const cancelledAt = useRef(0)
   const list = useRef<FlashListRef<PinnedCommunity>>(null)
 
-  useEffect(() => {
-    if (visible) void syncPinnedCommunities()
-  }, [visible])
+  useSyncedCommunities(visible)
 
   const recommended = useMemo(
     () => [...mine, ...others].sort((a, b) => (b.memberCount || 0) - (a.memberCount || 0)),

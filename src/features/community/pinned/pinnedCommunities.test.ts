@@ -73,13 +73,16 @@ it('shows a change of membership at once, and never an answer that may be older'
   expect(shown()).toBe('own tents | film')
 })
 
-it('is ready once something is known, be it nothing at all', async () => {
-  const {ready, sync} = open()
-  listCommunities.mockRejectedValueOnce(new Error('offline'))
-  await act(syncPinnedCommunities)
+it('is ready once something is known, be it nothing at all, and asks again by itself until then', async () => {
+  jest.useFakeTimers()
+  const {ready} = open()
+  listCommunities.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce([])
+  void syncPinnedCommunities()
+  await act(() => jest.advanceTimersByTimeAsync(1_000))
   expect(ready()).toBe(false)
-  await sync()
+  await act(() => jest.advanceTimersByTimeAsync(1_000))
   expect(ready()).toBe(true)
+  jest.useRealTimers()
 })
 
 it('knows the communities at the next start, and forgets them with their user', async () => {

@@ -1,3 +1,4 @@
+import {persistently} from '@/data/client/lists/persistently'
 import {withinSession} from '@/data/client/requests'
 import type {Community} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
@@ -49,7 +50,7 @@ export function syncPinnedCommunities(): Promise<void> {
 
 async function takeServerList() {
   const changesBefore = changes
-  const list = await withinSession(repositories.communities.listCommunities())
+  const list = await withinSession(persistently(() => repositories.communities.listCommunities()))
   if (changes !== changesBefore) return takeServerList()
   publish(withServerList(catalog, list))
 }

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
 import {createStyles} from '@/platform/theme'
 import {useRunOnReturn} from '@/platform/useRunOnReturn'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {LogoSpinner} from '@/ui/buttons'
 import {FeedErrorState} from '@/ui/feed'
 import {getBarReservedSpace} from '@/ui/layout'
@@ -27,6 +28,7 @@ type FeedPostListProps = Pick<
   hideCommunity?: boolean
   /** Another one tells that posts may have come or gone. */
   contentKey?: string | number
+  onRefresh?: () => void
   /** The user has removed posts from their community. */
   onRemoved?: () => void
 }
@@ -40,13 +42,18 @@ export function FeedPostList({
   emptyText,
   hideCommunity = false,
   contentKey = '',
+  onRefresh,
   onRemoved,
   ...list
 }: FeedPostListProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
-  const {posts, elements, loadMore, refresh, ...feed} = useFeedPosts(source)
+  const {posts, elements, loadMore, ...feed} = useFeedPosts(source)
+  const refresh = useSteadyCallback(() => {
+    feed.refresh()
+    onRefresh?.()
+  })
   const {actions, overlays} = useFeedPostActions({
     elements,
     loadMore,

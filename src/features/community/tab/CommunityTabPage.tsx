@@ -2,7 +2,7 @@ import {memo} from 'react'
 import {useTranslation} from 'react-i18next'
 import {SPOTLIGHT_PAGE_KEY} from '@/data/repositories/records/shop'
 import {headerListId, useCollapsibleHeaderList} from '@/ui/header'
-import {usePinnedCommunities} from '../pinned/pinnedCommunities'
+import {syncPinnedCommunities, usePinnedCommunities} from '../pinned/pinnedCommunities'
 import {FeedPostList} from '../posts/FeedPostList'
 import {COMMUNITY_TAB_EXPLORE, COMMUNITY_TAB_HOME, type CommunityTabKey} from './communityTabs'
 import {JoinedCommunitiesRow} from './JoinedCommunitiesRow'
@@ -46,6 +46,7 @@ function HomePage({headerHeight, headerChrome, ...page}: TabPage) {
       contentKey={mine.map(({id}) => id).join(' ')}
       topInset={headerHeight}
       header={<JoinedCommunitiesRow communities={mine} />}
+      onRefresh={() => void syncPinnedCommunities()}
       emptyText={t(hasNone ? 'community.homeEmpty' : 'community.exploreEmpty')}
     />
   )

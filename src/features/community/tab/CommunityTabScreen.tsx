@@ -13,7 +13,7 @@ import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {Pager, type PagerHandle} from '@/ui/pager'
 import {ScrollableTopTabBar} from '@/ui/top-tabs'
 import {closeCommunityPicker, useCommunityPickerOpen} from '../picker/communityPicker'
-import {syncPinnedCommunities} from '../pinned/pinnedCommunities'
+import {useSyncedCommunities} from '../pinned/useSyncedCommunities'
 import {CommunityTabPage} from './CommunityTabPage'
 import {COMMUNITY_TAB_HOME, communityTabTitle, FIXED_COMMUNITY_TABS} from './communityTabs'
 
@@ -32,9 +32,7 @@ export function CommunityTabScreen() {
   // The other pages give way to the first.
   const areOthersDue = useDeferredValue(useHasSettled(), false)
 
-  useEffect(() => {
-    if (isFocused) void syncPinnedCommunities()
-  }, [isFocused])
+  useSyncedCommunities(isFocused)
 
   const isPickerOpen = useCommunityPickerOpen()
   useEffect(() => {

@@ -1,11 +1,10 @@
 import {StackActions} from '@react-navigation/native'
-import {useEffect} from 'react'
 import {useTranslation} from 'react-i18next'
 import {
   openCommunityPicker,
   type PinnedCommunity,
-  syncPinnedCommunities,
   usePinnedCommunities,
+  useSyncedCommunities,
 } from '@/features/community'
 import {navigationRef} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
@@ -29,9 +28,7 @@ export function CommunityMenu({
 }: CommunityMenuProps) {
   const {t} = useTranslation()
   const {mine, ready} = usePinnedCommunities()
-  useEffect(() => {
-    if (visible) void syncPinnedCommunities()
-  }, [visible])
+  useSyncedCommunities(visible)
 
   function choose(changes: Partial<PostOptionsValue>) {
     onChange(changes)
