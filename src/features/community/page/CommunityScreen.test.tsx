@@ -39,3 +39,16 @@ it('is joined at once and left after a question, unless the service refuses', as
   await waitFor(() => expect(screen.getByRole('button', {name: 'Join'})).toBeTruthy())
   expect(screen.getByText(/128 members/)).toBeTruthy()
 })
+
+it('is joined also when only the answer got lost', async () => {
+  const {communities} = repositories
+  const join = communities.join.bind(communities)
+  jest.spyOn(communities, 'join').mockImplementationOnce(async id => {
+    await join(id)
+    throw new Error('timed out')
+  })
+  renderScreen('CommunityDetail', CommunityScreen, {communityId: FILM, name: 'Film'})
+  await press('Join')
+  expect(await screen.findByRole('button', {name: 'Joined'})).toBeTruthy()
+  expect(screen.getByText(/129 members/)).toBeTruthy()
+})

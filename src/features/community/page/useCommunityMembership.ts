@@ -15,12 +15,7 @@ export function useCommunityMembership(onChanged: (community: Community) => void
     const {showSuccess, showError} = useToastStore.getState()
     setPending(true)
     try {
-      const answer = await withinSession(
-        joins
-          ? repositories.communities.join(community.id)
-          : repositories.communities.leave(community.id),
-      )
-      const changed = answer.community ?? {...community, viewerIsMember: joins}
+      const changed = await withinSession(changeMembership(community, joins))
       notePinnedMembership(changed, joins)
       onChanged(changed)
       showSuccess({text: t(joins ? 'community.joined' : 'community.left')})
@@ -45,4 +40,17 @@ export function useCommunityMembership(onChanged: (community: Community) => void
   }
 
   return {isPending, toggle}
+}
+
+async function changeMembership(community: Community, joins: boolean): Promise<Community> {
+  const {communities} = repositories
+  try {
+    const answer = await (joins ? communities.join(community.id) : communities.leave(community.id))
+    return answer.community ?? {...community, viewerIsMember: joins}
+  } catch (failure) {
+    // Only the answer may have got lost, and not the change.
+    const current = await communities.getCommunity(community.id)
+    if (current?.viewerIsMember !== joins) throw failure
+    return current
+  }
 }
