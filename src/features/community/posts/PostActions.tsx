@@ -35,6 +35,7 @@ export function PostActions({
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
+  const save = t('community.card.save')
   return (
     <View style={styles.row}>
       <Action label={t('community.card.comment')} onPress={() => onComments(element)}>
@@ -50,7 +51,10 @@ export function PostActions({
             <View key={index} style={[styles.dot, index === page && styles.litDot]} />
           ))}
       </View>
-      <Action label={t('community.card.save')} onPress={() => onSave(element)}>
+      <Action
+        label={saveCount > 0 ? `${save}, ${formatCompactCount(saveCount)}` : save}
+        onPress={() => onSave(element)}
+      >
         <Count count={saveCount} />
         <BookmarkIcon size={ICON_SIZE} color={colors.primary} />
       </Action>
