@@ -1,4 +1,4 @@
-import {type Ref, useImperativeHandle, useLayoutEffect, useRef} from 'react'
+import {type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef} from 'react'
 import type {TextProps as PhoneTextProps} from 'react-native'
 import BrowserText from 'react-native-web/dist/exports/Text'
 import {limitedSize, sized} from './textLimit'
@@ -10,11 +10,22 @@ export default function Text({
   allowFontScaling,
   maxFontSizeMultiplier,
   adjustsFontSizeToFit = false,
-  ...textProps
+  children,
+  ...props
 }: TextProps) {
   const size = limitedSize({allowFontScaling, maxFontSizeMultiplier})
+  const textProps = {...props, children: withoutHiddenEnd(children, props.numberOfLines)}
   if (adjustsFontSizeToFit) return <ShrinkingText {...textProps} size={size} />
   return <BrowserText {...textProps} style={[textProps.style, sized(size)]} />
+}
+
+/** More characters than any window shows side by side. */
+const LONGEST_LINE = 1_000
+
+/** Browsers take seconds over a name of ten thousand characters, though they show one line. */
+function withoutHiddenEnd(children: ReactNode, lineCount?: number): ReactNode {
+  if (!lineCount || typeof children !== 'string') return children
+  return children.slice(0, lineCount * LONGEST_LINE)
 }
 
 const SMALLEST_SIZE = 0.3
