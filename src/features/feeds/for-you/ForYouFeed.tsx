@@ -13,16 +13,16 @@ type ForYouFeedProps = FeedPage & {onRevealHeader: () => void}
 export function ForYouFeed({onRevealHeader, ...page}: ForYouFeedProps) {
   const userId = useCurrentUser()?.id ?? 'signed-out'
   const [reloadCount, setReloadCount] = useState(0)
-  const isFirstPageMissing = useRef(false)
-  const noteFirstPage = useCallback((isMissing: boolean) => {
-    isFirstPageMissing.current = isMissing
+  const isBlank = useRef(false)
+  const noteBlank = useCallback((isBlankNow: boolean) => {
+    isBlank.current = isBlankNow
   }, [])
   const isInFront = useIsInFront()
 
   useForYouReturnRefresh({
     isActive: isInFront && page.pagerActive,
     isActivePage: page.pagerActive,
-    isFirstPageMissing: () => isFirstPageMissing.current,
+    isBlank: () => isBlank.current,
     onReload() {
       onRevealHeader()
       setReloadCount(count => count + 1)
@@ -34,7 +34,7 @@ export function ForYouFeed({onRevealHeader, ...page}: ForYouFeedProps) {
       key={`${userId}:${reloadCount}`}
       {...page}
       isReturnReload={reloadCount > 0}
-      onFirstPageMissing={noteFirstPage}
+      onBlank={noteBlank}
     />
   )
 }

@@ -22,12 +22,13 @@ const PREFETCHED_AHEAD = 12
 export type ForYouFeedContentProps = FeedPage & {
   /** The feed was begun anew, and what was saved of the old one is outdated. */
   isReturnReload: boolean
-  onFirstPageMissing: (isMissing: boolean) => void
+  /** Whether nothing has come, be it that there is nothing or that it failed. */
+  onBlank: (isBlank: boolean) => void
 }
 
 export function ForYouFeedContent({
   isReturnReload,
-  onFirstPageMissing,
+  onBlank,
   pagerActive,
   ...grid
 }: ForYouFeedContentProps) {
@@ -51,12 +52,12 @@ export function ForYouFeedContent({
   })
   const viewabilityPairs = useForYouViewability(elements, pagerActive)
 
-  const reportMissing = useEffectEvent(onFirstPageMissing)
-  useEffect(() => reportMissing(feed.isFirstPageMissing), [feed.isFirstPageMissing])
+  const isEmpty = elements.length === 0
+  const isLoading = feed.loading || isLookingFurther
+  const reportBlank = useEffectEvent(onBlank)
+  useEffect(() => reportBlank(isEmpty && !isLoading), [isEmpty, isLoading])
 
-  if (elements.length === 0 && (feed.loading || isLookingFurther)) {
-    return <MasonrySkeleton topInset={grid.headerHeight} />
-  }
+  if (isEmpty && isLoading) return <MasonrySkeleton topInset={grid.headerHeight} />
   if (feed.isFirstPageMissing) {
     return (
       <FeedErrorState
@@ -67,7 +68,7 @@ export function ForYouFeedContent({
       />
     )
   }
-  if (elements.length === 0) {
+  if (isEmpty) {
     return (
       <FeedEmptyState
         topInset={grid.headerHeight}

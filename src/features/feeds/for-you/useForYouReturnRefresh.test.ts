@@ -25,10 +25,10 @@ function showTab(name: string) {
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue(root as never)
 }
 
-function openPage({isMissing = false} = {}) {
+function openPage({isBlank = false} = {}) {
   const onReload = jest.fn()
   const {rerender} = renderHook(
-    page => useForYouReturnRefresh({...page, isFirstPageMissing: () => isMissing, onReload}),
+    page => useForYouReturnRefresh({...page, isBlank: () => isBlank, onReload}),
     {initialProps: {isActive: true, isActivePage: true}},
   )
   return {onReload, rerender}
@@ -74,7 +74,7 @@ it('does not count the time that the user spent on other channels', () => {
 })
 
 it('reloads at once when there is nothing to come back to', () => {
-  const {onReload, rerender} = openPage({isMissing: true})
+  const {onReload, rerender} = openPage({isBlank: true})
   onReload.mockClear()
   showTab('Home')
   rerender({isActive: false, isActivePage: true})

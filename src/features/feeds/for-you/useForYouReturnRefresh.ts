@@ -14,7 +14,7 @@ type ReturnRefresh = {
   isActive: boolean
   /** The pager shows the page, whatever covers the pager. */
   isActivePage: boolean
-  isFirstPageMissing: () => boolean
+  isBlank: () => boolean
   onReload: () => void
 }
 
@@ -31,7 +31,7 @@ export function useForYouReturnRefresh(options: ReturnRefresh) {
   function checkReturn() {
     const leftAt = awaySince.current
     awaySince.current = undefined
-    if (options.isFirstPageMissing() || (leftAt !== undefined && isLongAgo(leftAt))) {
+    if (options.isBlank() || (leftAt !== undefined && isLongAgo(leftAt))) {
       options.onReload()
     }
   }
