@@ -2,6 +2,7 @@ import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
+import {useRunOnReturn} from '@/platform/useRunOnReturn'
 import {FeedEmptyState, FeedErrorState, MasonrySkeleton, useVisibleElements} from '@/ui/feed'
 import {useImpressionTracking} from '@/ui/impressions'
 import {ContactsSync} from '../contacts/ContactsSync'
@@ -15,7 +16,10 @@ export function FollowingFeed({pagerActive, ...grid}: FeedPage) {
   const {headerHeight} = grid
   const feed = useFollowingFeed()
   const elements = useVisibleElements(feed.elements)
-  const isLookingFurther = useLookFurther(feed, elements.length === 0)
+  const isEmpty = elements.length === 0
+  const isLookingFurther = useLookFurther(feed, isEmpty)
+  // The user may follow somebody new.
+  useRunOnReturn(feed.revalidate, isEmpty)
   const {scrollY} = useTabListReselect({...grid, pagerActive, refresh: feed.refresh})
   const openElement = useOpenElement({
     elements,
@@ -27,12 +31,11 @@ export function FollowingFeed({pagerActive, ...grid}: FeedPage) {
     userInteractionSource: INTERACTION_SOURCE.Following,
   })
 
-  if (elements.length === 0) {
-    if (feed.fetching || isLookingFurther) return <MasonrySkeleton topInset={headerHeight} />
+  if (isEmpty) {
+    if (feed.isLoadingInitial || isLookingFurther) {
+      return <MasonrySkeleton topInset={headerHeight} />
+    }
     if (feed.error) return <FeedErrorState topInset={headerHeight} onRetry={feed.refresh} />
-    return (
-      <FeedEmptyState topInset={headerHeight} subtitleKey="home.feedEmptyStateSubtitleFollowing" />
-    )
   }
   return (
     <FeedGrid
@@ -46,6 +49,9 @@ export function FollowingFeed({pagerActive, ...grid}: FeedPage) {
       scrollY={scrollY}
       viewabilityPairs={viewabilityPairs}
       header={<ContactsSync />}
+      emptyView={
+        <FeedEmptyState topInset={120} subtitleKey="home.feedEmptyStateSubtitleFollowing" />
+      }
     />
   )
 }
