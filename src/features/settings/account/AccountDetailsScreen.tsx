@@ -14,7 +14,7 @@ import {CountryField} from '../countries/CountryField'
 import {SaveButton} from '../form/SaveButton'
 import {SettingsInput} from '../form/SettingsInput'
 import {SettingsPage} from '../form/SettingsPage'
-import {accountForm, isFormValid, toAccountDetails} from './accountForm'
+import {accountForm, toAccountDetails, validateAccount} from './accountForm'
 import {CloseAccountDialog} from './CloseAccountDialog'
 
 type AccountProps = ScreenProps<'AccountDetails'>
@@ -41,6 +41,7 @@ function AccountDetails({
     form.email !== stored.email ||
     form.birthday !== stored.birthday ||
     form.countryCode !== stored.countryCode
+  const errors = isChanged ? validateAccount(form, EARLIEST_BIRTHDAY, now) : {}
 
   async function saveDetails() {
     const {showSuccess, showError} = useToastStore.getState()
@@ -61,7 +62,7 @@ function AccountDetails({
       action={
         isChanged ? (
           <SaveButton
-            disabled={!isFormValid(form, EARLIEST_BIRTHDAY, now)}
+            disabled={Object.keys(errors).length > 0}
             saving={saving}
             onPress={() => save(saveDetails)}
           />
@@ -75,6 +76,7 @@ function AccountDetails({
         autoComplete="email"
         value={form.email}
         onChangeText={email => setForm({...form, email})}
+        errorKey={errors.email}
       />
       <SettingsInput
         label={t('common.password')}
@@ -91,6 +93,7 @@ function AccountDetails({
         value={form.birthday}
         onChange={birthday => setForm({...form, birthday})}
         openOnMount={params?.openDobPicker}
+        errorKey={errors.birthday}
       />
       <CountryField
         label={t('settings.country')}

@@ -1,4 +1,4 @@
-import {accountForm, isFormValid, toAccountDetails} from './accountForm'
+import {accountForm, toAccountDetails, validateAccount} from './accountForm'
 
 const stored = {
   email: 'ada@example.com',
@@ -18,17 +18,18 @@ it('shows a birthday as people write it and sends it as the service does', () =>
 })
 
 it.each([
-  [true, {email: ' a@b.c '}],
-  [true, {email: 'a@b..c'}],
-  [false, {email: 'a@b'}],
-  [false, {email: 'a@.c'}],
-  [false, {email: 'a@@b.c'}],
-  [false, {email: 'a b@c.d'}],
-  [false, {birthday: ''}],
-  [false, {birthday: '12 / 31 / 1919'}],
-  [true, {birthday: '01 / 01 / 1920'}],
-  [false, {birthday: '05 / 18 / 2026'}],
-])('can be saved: %s, with %o', (isValid, change) => {
+  [[], {email: ' a@b.c '}],
+  [[], {email: 'a@b..c'}],
+  [['email'], {email: 'a@b'}],
+  [['email'], {email: 'a@.c'}],
+  [['email'], {email: 'a@@b.c'}],
+  [['email'], {email: 'a b@c.d'}],
+  [['birthday'], {birthday: ''}],
+  [['birthday'], {birthday: '12 / 31 / 1919'}],
+  [[], {birthday: '01 / 01 / 1920'}],
+  [['birthday'], {birthday: '05 / 18 / 2026'}],
+])('finds errors in %j, with %o', (wrongFields, change) => {
   const now = new Date(2026, 4, 17, 12)
-  expect(isFormValid({...form, ...change}, new Date(1920, 0, 1), now)).toBe(isValid)
+  const errors = validateAccount({...form, ...change}, new Date(1920, 0, 1), now)
+  expect(Object.keys(errors)).toEqual(wrongFields)
 })

@@ -1,5 +1,6 @@
 import {formatDob, normalizeDob, parseDobInputDate} from '@/data/repositories/dateOfBirth'
 import type {AccountDetailsForm, AccountDetailsInfo} from '@/data/repositories/records/account'
+import type {TextKey} from '@/i18n/texts'
 
 /** As the fields show it. */
 export type AccountForm = {email: string; birthday: string; countryCode: string}
@@ -8,11 +9,19 @@ export function accountForm({email, birthday, countryCode}: AccountDetailsInfo):
   return {email, birthday: formatDob(birthday), countryCode: countryCode ?? ''}
 }
 
-export function isFormValid({email, birthday}: AccountForm, earliest: Date, now: Date): boolean {
+type AccountErrors = Partial<Record<keyof AccountForm, TextKey>>
+
+/** The key of each field's error. */
+export function validateAccount(
+  {email, birthday}: AccountForm,
+  earliest: Date,
+  now: Date,
+): AccountErrors {
+  const errors: AccountErrors = {}
   const date = parseDobInputDate(birthday.trim())
-  return (
-    /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email.trim()) && !!date && date >= earliest && date <= now
-  )
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email.trim())) errors.email = 'onboarding.invalidEmail'
+  if (!date || date < earliest || date > now) errors.birthday = 'onboarding.dateOfBirthTitle'
+  return errors
 }
 
 export function toAccountDetails({email, birthday, countryCode}: AccountForm): AccountDetailsForm {

@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {formatDobDisplayValue, parseDobInputDate} from '@/data/repositories/dateOfBirth'
+import type {TextKey} from '@/i18n/texts'
 import {SettingsInput} from '../form/SettingsInput'
 import {DatePickerDialog} from './DatePickerDialog'
 
@@ -13,6 +14,7 @@ type DateOfBirthFieldProps = {
   onChange: (value: string) => void
   /** Starts with the picker open. */
   openOnMount?: boolean
+  errorKey?: TextKey
 }
 
 export function DateOfBirthField({
@@ -20,6 +22,7 @@ export function DateOfBirthField({
   value,
   onChange,
   openOnMount = false,
+  errorKey,
 }: DateOfBirthFieldProps) {
   const [isChoosing, setIsChoosing] = useState(openOnMount)
   const [today] = useState(() => new Date())
@@ -30,6 +33,7 @@ export function DateOfBirthField({
         value={value}
         rightContent={null}
         onPress={() => setIsChoosing(true)}
+        errorKey={errorKey}
       />
       <DatePickerDialog
         open={isChoosing}

@@ -17,6 +17,15 @@ it('shows and masks a password on demand', () => {
   expect(field().type).toBe('password')
 })
 
+it('tells what is wrong once nobody is typing there', () => {
+  render(<SettingsInput label="Password" errorKey="errors.passwordTooShort" />)
+  fireEvent.focus(field())
+  expect(screen.queryByRole('alert')).toBeNull()
+
+  fireEvent.blur(field())
+  expect(screen.getByRole('alert').textContent).toBe('Password must be at least 8 characters')
+})
+
 it('is a button and nothing to type into when it can be pressed', () => {
   const open = jest.fn()
   render(<SettingsInput label="Password" secureTextEntry onPress={open} />)

@@ -1,11 +1,13 @@
 import {type ReactNode, type Ref, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Pressable, Text, type TextInputInstance, type TextInputProps, View} from 'react-native'
+import type {TextKey} from '@/i18n/texts'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ChevronRightIcon} from '@/ui/icons'
 import {FittingInput} from '@/ui/inputs'
 import {EyeOffIcon, EyeOnIcon} from './EyeIcons'
+import {FieldError} from './FieldError'
 
 type SettingsInputProps = Omit<TextInputProps, 'style'> & {
   label: string
@@ -18,6 +20,8 @@ type SettingsInputProps = Omit<TextInputProps, 'style'> & {
   /** Makes a button of the field: it shows its value and cannot be typed into. */
   onPress?: () => void
   inputRef?: Ref<TextInputInstance>
+  /** Shown below the field, though not while somebody is still typing there. */
+  errorKey?: TextKey
 }
 
 /** A labelled field of the settings' forms. */
@@ -29,6 +33,7 @@ export function SettingsInput({
   leftIcon,
   onPress,
   inputRef,
+  errorKey,
   secureTextEntry = false,
   ...inputProps
 }: SettingsInputProps) {
@@ -36,6 +41,7 @@ export function SettingsInput({
   const {colors} = useTheme()
   const styles = useStyles()
   const [isTextShown, setTextShown] = useState(false)
+  const [isFocused, setFocused] = useState(false)
 
   const hasChevron = onPress !== undefined && rightContent !== null
   const endIcon =
@@ -53,6 +59,8 @@ export function SettingsInput({
       <FittingInput
         {...inputProps}
         ref={inputRef}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
         editable={onPress ? false : inputProps.editable}
         focusable={!onPress}
         secureTextEntry={secureTextEntry && !isTextShown}
@@ -97,6 +105,7 @@ export function SettingsInput({
       ) : (
         field
       )}
+      {errorKey && !isFocused ? <FieldError text={t(errorKey)} /> : null}
     </View>
   )
 }

@@ -17,7 +17,7 @@ import {SettingsInput} from '../form/SettingsInput'
 import {SettingsPage} from '../form/SettingsPage'
 import {EditableAvatar} from './EditableAvatar'
 import {ProfileCoverEditor} from './ProfileCoverEditor'
-import {isSameProfile, MAX_BIO_LENGTH, toProfile, validate} from './profileForm'
+import {isSameProfile, MAX_BIO_LENGTH, toProfile, validateProfile} from './profileForm'
 import {SocialFields} from './SocialFields'
 
 export function EditProfileScreen({navigation}: ScreenProps<'EditProfile'>) {
@@ -37,7 +37,8 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
   const {isBusy: saving, run: save} = useOneAtATime()
   const [form, setForm] = useState(profile)
   const [usernameError, setUsernameError] = useState<string | null>(null)
-  const {valid, socialError} = validate(form)
+  const isChanged = !isSameProfile(form, profile)
+  const errors = isChanged ? validateProfile(form) : {}
 
   async function saveProfile() {
     const {showSuccess, showError} = useToastStore.getState()
@@ -58,9 +59,13 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
     <SettingsPage
       title={t('settings.editProfile')}
       action={
-        isSameProfile(form, profile) ? null : (
-          <SaveButton disabled={!valid} saving={saving} onPress={() => save(saveProfile)} />
-        )
+        isChanged ? (
+          <SaveButton
+            disabled={Object.keys(errors).length > 0}
+            saving={saving}
+            onPress={() => save(saveProfile)}
+          />
+        ) : null
       }
     >
       <EditableAvatar />
@@ -74,6 +79,7 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
             setUsernameError(null)
             setForm({...form, username})
           }}
+          errorKey={errors.username}
         />
         {usernameError ? <FieldError text={usernameError} /> : null}
       </View>
@@ -82,6 +88,7 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
         placeholder={t('settings.fullNamePlaceholder')}
         value={form.fullName}
         onChangeText={fullName => setForm({...form, fullName})}
+        errorKey={errors.fullName}
       />
       <SettingsInput
         label={t('settings.bio')}
@@ -94,6 +101,7 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
         }
         value={form.bio}
         onChangeText={bio => setForm({...form, bio})}
+        errorKey={errors.bio}
       />
       <SettingsInput
         label={t('settings.website')}
@@ -102,11 +110,12 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
         leftIcon={<GlobalIcon size={20} muted color={colors.tertiary} />}
         value={form.websiteUrl}
         onChangeText={websiteUrl => setForm({...form, websiteUrl})}
+        errorKey={errors.websiteUrl}
       />
       <SocialFields
         links={form.socialLinks}
         onChange={socialLinks => setForm({...form, socialLinks})}
-        errorKey={socialError}
+        errorKey={errors.socialLinks}
       />
     </SettingsPage>
   )

@@ -1,5 +1,5 @@
 import type {EditableProfile} from '@/data/repositories/records/account'
-import {isSameProfile, toProfile, validate} from './profileForm'
+import {isSameProfile, toProfile, validateProfile} from './profileForm'
 
 const noLinks = {
   instagram: '',
@@ -23,7 +23,7 @@ const profile: EditableProfile = {
 it.each(['', ' example.co ', 'HTTPS://Example.COM/a?b#c', 'a-b.example.org?x'])(
   'takes the website "%s"',
   websiteUrl => {
-    expect(validate({...profile, websiteUrl})).toEqual({valid: true})
+    expect(validateProfile({...profile, websiteUrl})).toEqual({})
   },
 )
 
@@ -36,27 +36,29 @@ it.each([
   '-a.com',
   'javascript:alert(1).com',
 ])('refuses the website "%s"', websiteUrl => {
-  expect(validate({...profile, websiteUrl})).toEqual({valid: false})
+  expect(validateProfile({...profile, websiteUrl})).toEqual({websiteUrl: 'errors.invalidUrl'})
 })
 
-it.each<[Partial<EditableProfile>, boolean]>([
-  [{username: '  '}, false],
-  [{username: 'x'.repeat(100)}, true],
-  [{fullName: 'x'.repeat(101)}, false],
-  [{bio: ` ${'x'.repeat(240)} `}, true],
-  [{bio: 'x'.repeat(241)}, false],
-  [{socialLinks: {...noLinks, qq: 'x'.repeat(101)}}, false],
-])('measures %o', (change, valid) => {
-  expect(validate({...profile, ...change}).valid).toBe(valid)
+it.each<[Partial<EditableProfile>, string[]]>([
+  [{username: '  '}, ['username']],
+  [{username: 'x'.repeat(100)}, []],
+  [{fullName: 'x'.repeat(101)}, ['fullName']],
+  [{bio: ` ${'x'.repeat(240)} `}, []],
+  [{bio: 'x'.repeat(241)}, ['bio']],
+  [{socialLinks: {...noLinks, qq: 'x'.repeat(101)}}, ['socialLinks']],
+])('measures %o', (change, wrongFields) => {
+  expect(Object.keys(validateProfile({...profile, ...change}))).toEqual(wrongFields)
 })
 
 it('allows two networks, and says so once all else is right', () => {
   const socialLinks = {...noLinks, qq: '1', dovi: '2', spotify: '3'}
-  const error = {valid: false, socialError: 'errors.maxTwoSocials'}
+  const tooMany = {socialLinks: 'errors.maxTwoSocials'}
 
-  expect(validate({...profile, socialLinks})).toEqual(error)
-  expect(validate({...profile, socialLinks: {...socialLinks, qq: ' '}})).toEqual({valid: true})
-  expect(validate({...profile, socialLinks, fullName: ''})).toEqual({valid: false})
+  expect(validateProfile({...profile, socialLinks})).toEqual(tooMany)
+  expect(validateProfile({...profile, socialLinks: {...socialLinks, qq: ' '}})).toEqual({})
+  expect(Object.keys(validateProfile({...profile, socialLinks, fullName: ''}))).toEqual([
+    'fullName',
+  ])
 })
 
 it('saves without the blanks around, which still count as a change', () => {

@@ -1,4 +1,5 @@
 import type {EditableProfile} from '@/data/repositories/records/account'
+import type {TextKey} from '@/i18n/texts'
 
 export const MAX_BIO_LENGTH = 240
 const MAX_PROFILE_FIELD_LENGTH = 100
@@ -21,24 +22,26 @@ export function toProfile(form: EditableProfile): EditableProfile {
   }
 }
 
-type Validity = {valid: boolean; socialError?: 'errors.maxTwoSocials'}
+type ProfileErrors = Partial<Record<keyof EditableProfile, TextKey>>
 
-export function validate(form: EditableProfile): Validity {
+/** The key of each field's error. */
+export function validateProfile(form: EditableProfile): ProfileErrors {
   const {username, fullName, bio, websiteUrl, socialLinks} = toProfile(form)
   const handles = Object.values(socialLinks)
-  const isName = (text: string) => text.length > 0 && text.length <= MAX_PROFILE_FIELD_LENGTH
+  const isTooLong = (text: string) => text.length > MAX_PROFILE_FIELD_LENGTH
+  const isWebsite = websiteUrl === '' || WEBSITE_PATTERN.test(websiteUrl)
 
-  const areFieldsValid =
-    isName(username) &&
-    isName(fullName) &&
-    bio.length <= MAX_BIO_LENGTH &&
-    websiteUrl.length <= MAX_PROFILE_FIELD_LENGTH &&
-    (websiteUrl === '' || WEBSITE_PATTERN.test(websiteUrl)) &&
-    handles.every(handle => handle.length <= MAX_PROFILE_FIELD_LENGTH)
-  if (!areFieldsValid) return {valid: false}
+  const errors: ProfileErrors = {}
+  if (!username || isTooLong(username)) errors.username = 'postLogin.username.required'
+  if (!fullName || isTooLong(fullName)) errors.fullName = 'onboarding.fullNameTitle'
+  if (bio.length > MAX_BIO_LENGTH) errors.bio = 'errors.pleaseTryAgain'
+  if (!isWebsite || isTooLong(websiteUrl)) errors.websiteUrl = 'errors.invalidUrl'
+  // Only pasted addresses are that long.
+  if (handles.some(isTooLong)) errors.socialLinks = 'errors.invalidUrl'
 
+  const isComplete = Object.keys(errors).length === 0
   const hasTooMany = handles.filter(Boolean).length > MAX_SOCIAL_LINKS
-  return hasTooMany ? {valid: false, socialError: 'errors.maxTwoSocials'} : {valid: true}
+  return isComplete && hasTooMany ? {socialLinks: 'errors.maxTwoSocials'} : errors
 }
 
 /** As typed: a blank at the end counts, too. */
