@@ -83,11 +83,9 @@ function AccountDetails({
         placeholder={t('settings.passwordPlaceholder')}
         onPress={() => navigation.navigate(Routes.UPDATE_PASSWORD)}
       />
-      <SettingsInput
-        label={t('settings.phone')}
-        value={details.phoneNumber ?? ''}
-        editable={false}
-      />
+      {details.phoneNumber ? (
+        <SettingsInput label={t('settings.phone')} value={details.phoneNumber} editable={false} />
+      ) : null}
       <DateOfBirthField
         label={t('settings.dateOfBirth')}
         value={form.birthday}
