@@ -107,7 +107,7 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
         label={t('settings.website')}
         placeholder={t('settings.websitePlaceholder')}
         keyboardType="url"
-        leftIcon={<GlobalIcon size={20} muted color={colors.tertiary} />}
+        leftIcon={<GlobalIcon size={20} muted color={colors.primary} />}
         value={form.websiteUrl}
         onChangeText={websiteUrl => setForm({...form, websiteUrl})}
         errorKey={errors.websiteUrl}
