@@ -1,6 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import type {EditableProfile} from '@/data/repositories/records/account'
 import {repositories} from '@/data/repositories/repositories'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
 import {renderScreen} from '@/ui/testing/renderScreen'
 import {EditProfileScreen} from './EditProfileScreen'
@@ -40,4 +42,22 @@ it('saves nothing over a profile that could not be read, and says why a name is 
 
   fireEvent.change(username, {target: {value: 'bea'}})
   expect(screen.queryByText('Already taken')).toBeNull()
+})
+
+it('lets the whole app know of a new name', async () => {
+  const me = aUser('ada')
+  act(() => useSessionStore.getState().signIn(me))
+  const getMe = async () => ({...me})
+  jest.replaceProperty(repositories, 'feed', {...repositories.feed, getMe})
+  jest.spyOn(account, 'getEditableProfile').mockResolvedValue(profile)
+  jest.spyOn(account, 'saveProfile').mockImplementation(async ({fullName}) => {
+    me.fullName = fullName
+    return {success: true}
+  })
+  renderScreen('EditProfile', EditProfileScreen)
+
+  const name = await screen.findByRole('textbox', {name: 'Full name'})
+  fireEvent.change(name, {target: {value: 'Bea'}})
+  await press('Save')
+  expect(useSessionStore.getState().user?.fullName).toBe('Bea')
 })
