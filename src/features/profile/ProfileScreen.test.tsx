@@ -74,3 +74,10 @@ it('hides the pages of somebody who is blocked until they are let back in', asyn
   expect(await screen.findByText('Collections')).toBeTruthy()
   expect(await button('Follow')).toBeTruthy()
 })
+
+it('can be searched before it has loaded', async () => {
+  renderScreen('ProfileRoot', ProfileScreen, {userId: 'ann'})
+  fireEvent.click(screen.getByRole('button', {name: /^Search/}))
+  expect(screen.getByRole('button', {name: 'Cancel'})).toBeTruthy()
+  expect(await screen.findByText("Explore @ben's taste")).toBeTruthy()
+})

@@ -112,20 +112,19 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
           onGone={organizing.untick}
         />
       ) : null}
-      {profile ? (
-        <ProfileOverlays
-          profile={profile}
-          isMyProfile={isMyProfile}
-          elements={elements}
-          collections={content.collections.collections}
-          open={overlay}
-          onOpen={setOverlay}
-          viewerSource={viewerSource}
-          onCollectionPress={openCollection}
-          onBlock={block}
-          onCollectionChanged={lists.revalidate}
-        />
-      ) : null}
+      <ProfileOverlays
+        profile={profile}
+        ownerId={ownerId}
+        isMyProfile={isMyProfile}
+        elements={elements}
+        collections={content.collections.collections}
+        open={overlay}
+        onOpen={setOverlay}
+        viewerSource={viewerSource}
+        onCollectionPress={openCollection}
+        onBlock={block}
+        onCollectionChanged={lists.revalidate}
+      />
     </View>
   )
 }

@@ -12,7 +12,9 @@ import {OwnProfileSheets} from './OwnProfileSheets'
 import type {ProfileOverlay} from './profileOverlay'
 
 type ProfileOverlaysProps = {
-  profile: ProfileDetails
+  /** Until it has loaded, all but the search wait for it. */
+  profile: ProfileDetails | null
+  ownerId: string | undefined
   isMyProfile: boolean
   elements: readonly ElementTileItem[]
   collections: readonly ClusterSummary[]
@@ -28,6 +30,7 @@ type ProfileOverlaysProps = {
 /** Everything that a profile opens over itself. */
 export function ProfileOverlays({
   profile,
+  ownerId = '',
   isMyProfile,
   elements,
   collections,
@@ -38,7 +41,7 @@ export function ProfileOverlays({
   onBlock,
   onCollectionChanged,
 }: ProfileOverlaysProps) {
-  const {id, username, avatar} = profile
+  const {username = '', avatar = null} = profile ?? {}
   const link = `${PROFILE_URL_BASE}${username}`
   const [wasOpened, setOpened] = useState(false)
   if (open && !wasOpened) setOpened(true)
@@ -51,7 +54,7 @@ export function ProfileOverlays({
     <>
       {open === 'search' ? (
         <ProfileSearchOverlay
-          userId={isMyProfile ? null : id}
+          ownerId={ownerId}
           username={username}
           avatar={avatar}
           onClose={close}
@@ -60,7 +63,7 @@ export function ProfileOverlays({
         />
       ) : null}
       <ShareClusterSheet
-        visible={open === 'share'}
+        visible={open === 'share' && profile !== null}
         onClose={close}
         link={link}
         elements={elements}
@@ -75,7 +78,7 @@ export function ProfileOverlays({
           isFirstCollection={collections.length === 0}
           onCollectionChanged={onCollectionChanged}
         />
-      ) : (
+      ) : profile ? (
         <OtherProfileMenu
           profile={profile}
           link={link}
@@ -84,7 +87,7 @@ export function ProfileOverlays({
           onShare={() => onOpen('share')}
           onBlock={onBlock}
         />
-      )}
+      ) : null}
     </>
   )
 }

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {DEFAULT_PROFILE_SEARCH_FILTERS} from '@/data/repositories/records/users'
-import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import type {ElementViewerSource} from '@/platform/routeParams'
 import {SearchOverlay} from '@/ui/scoped-search'
 import {ProfileSearchFilterButton} from './ProfileSearchFilterButton'
@@ -13,8 +12,8 @@ import {ProfileSearchResults} from './ProfileSearchResults'
 import {isDefaultProfileSearchFilters} from './searchFilters'
 
 type ProfileSearchOverlayProps = {
-  /** Null on the own profile. */
-  userId: string | null
+  ownerId: string
+  /** Empty until the profile has loaded. */
   username: string
   avatar: ImageSource | null
   onClose: () => void
@@ -24,15 +23,13 @@ type ProfileSearchOverlayProps = {
 
 /** Covers a profile with a search through it. */
 export function ProfileSearchOverlay({
-  userId,
+  ownerId,
   username,
   avatar,
   onClose,
   onCollectionPress,
   elementViewerSource,
 }: ProfileSearchOverlayProps) {
-  const viewerId = useCurrentUser()?.id
-  const ownerId = userId ?? viewerId ?? ''
   const [query, setQuery] = useState('')
   const [term, setTerm] = useState('')
   const [isEditing, setEditing] = useState(true)

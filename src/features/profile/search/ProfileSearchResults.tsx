@@ -34,6 +34,7 @@ export function ProfileSearchResults({
   const {elements} = search
 
   if (!searchTerm) {
+    if (!username) return null
     return (
       <FeedMessage
         topInset={0}
