@@ -24,15 +24,20 @@ export function ProfileConnectionsScreen({
   const {width} = useWindowDimensions()
   const viewerId = useCurrentUser()?.id
   const userId = params?.userId ?? viewerId
-  const {profile} = useProfile({userId})
+  const {profile, isMyProfile, refetch} = useProfile({userId})
 
   // One search goes through both lists of people.
   const [query, setQuery] = useState('')
   const {debouncedValue: searchTerm} = useDebounce(query, SEARCH_DELAY_MS)
   const followers = useFollowers({userId, searchTerm})
   const following = useFollowing({userId, searchTerm})
+  function showFollowed() {
+    if (!isMyProfile) return
+    following.revalidate()
+    void refetch().catch(() => {})
+  }
   const people = {
-    ...useFollowPeople(),
+    ...useFollowPeople(showFollowed),
     isLoading: followers.isLoadingInitial || following.isLoadingInitial,
     query,
     onQueryChange: setQuery,

@@ -5,15 +5,20 @@ import {useFollowWishes} from '@/data/repositories/useFollowWishes'
 import {useToastStore} from '@/ui/feedback'
 
 /** Follows people from a list. Each button changes at once, and back if the service refuses. */
-export function useFollowPeople() {
+export function useFollowPeople(onFollowed: () => void) {
   const {t} = useTranslation()
   const {withWish, toggle} = useFollowWishes((id, follow) =>
     repositories.profile.setFollowing(id, follow),
   )
 
   async function toggleFollow(person: UserConnection) {
-    const text = t(withWish(person).isFollowed ? 'toast.unfollowFailed' : 'toast.followFailed')
-    if ((await toggle(person)) === 'refused') useToastStore.getState().showError({text})
+    const {isFollowed} = withWish(person)
+    const outcome = await toggle(person)
+    if (outcome === 'refused') {
+      const text = t(isFollowed ? 'toast.unfollowFailed' : 'toast.followFailed')
+      useToastStore.getState().showError({text})
+    }
+    if (outcome === 'saved' && !isFollowed) onFollowed()
   }
   return {withWish, onToggleFollow: (person: UserConnection) => void toggleFollow(person)}
 }
