@@ -13,5 +13,9 @@ export {
   getHeroContentWidth,
   getHeroNameWidth,
 } from './heroLayout'
-export {ON_IMAGE_BUTTON_BACKGROUND, ON_IMAGE_FOREGROUND} from './onImageColors'
+export {
+  ON_IMAGE_BUTTON_BACKGROUND,
+  ON_IMAGE_FOREGROUND,
+  ON_IMAGE_MAIN_BUTTON,
+} from './onImageColors'
 export {VerifiedProfileStickyTopBar} from './VerifiedProfileStickyTopBar'

@@ -4,7 +4,7 @@ import type {Community} from '@/data/repositories/records/communities'
 import {ClusterDescription} from '@/features/clusters'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
-import {ON_IMAGE_BUTTON_BACKGROUND, ON_IMAGE_FOREGROUND} from '@/ui/cover'
+import {ON_IMAGE_BUTTON_BACKGROUND, ON_IMAGE_FOREGROUND, ON_IMAGE_MAIN_BUTTON} from '@/ui/cover'
 import {CommunityCover} from '../CommunityCover'
 import {HeroCard} from './HeroCard'
 import {HeroOwner} from './HeroOwner'
@@ -62,7 +62,7 @@ function ActionButton({community, isPending, onPress}: ActionButtonProps) {
   const {viewerIsOwner, viewerIsBanned, viewerIsMember} = community
   const action = {size: 'regular', fullWidth: true, loading: isPending, onPress} as const
   if (!viewerIsOwner && !viewerIsBanned && !viewerIsMember) {
-    return <Button {...action} variant="invertedPrimary" text={t('community.join')} />
+    return <Button {...action} {...ON_IMAGE_MAIN_BUTTON} text={t('community.join')} />
   }
   const standing = viewerIsBanned ? 'community.banned' : 'community.joinedButton'
   return (

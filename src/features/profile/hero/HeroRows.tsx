@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import {ClusterDescription} from '@/features/clusters'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
-import {ON_IMAGE_BUTTON_BACKGROUND, ON_IMAGE_FOREGROUND} from '@/ui/cover'
+import {ON_IMAGE_BUTTON_BACKGROUND, ON_IMAGE_FOREGROUND, ON_IMAGE_MAIN_BUTTON} from '@/ui/cover'
 import {useLargeText} from '@/ui/layout'
 import {ProfileFollowStats} from '../header/ProfileFollowStats'
 import type {ProfileHeading} from '../header/profileHeading'
@@ -68,7 +68,7 @@ function MainButtons({profile: {isFollowed}, form, isChanging, ...on}: ProfileHe
     // Large texts get a line of their own.
     style: [styles.filling, useLargeText() && styles.wide],
   } as const
-  const main = {size: 'regular', variant: 'invertedPrimary', style: styles.filling} as const
+  const main = {size: 'regular', style: styles.filling, ...ON_IMAGE_MAIN_BUTTON} as const
 
   if (form === 'own') {
     return (
