@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const profile: Texts['profile'] = {
-  editProfile: 'Profil bearbeiten',
+  editProfile: 'Bearbeiten',
   message: 'Nachricht',
   followers: 'Follower',
   following: 'Gefolgt',

@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const profile: Texts['profile'] = {
-  editProfile: 'Modifier le profil',
+  editProfile: 'Modifier',
   message: 'Message',
   followers: 'Abonnés',
   following: 'Abonnements',

@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const profile: Texts['profile'] = {
-  editProfile: 'Modifica profilo',
+  editProfile: 'Modifica',
   message: 'Messaggio',
   followers: 'Follower',
   following: 'Seguiti',

@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const profile: Texts['profile'] = {
-  editProfile: 'Profiel bewerken',
+  editProfile: 'Bewerken',
   message: 'Bericht',
   followers: 'Volgers',
   following: 'Volgend',
