@@ -85,7 +85,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
   )
   const cover = useHeroCover({zoom, ownerId, elements})
 
-  if (!profile && (notFound || error)) {
+  if (!profile && (notFound || error) && !lists.isRefreshing) {
     return (
       <ProfileFailure
         notFound={notFound}
