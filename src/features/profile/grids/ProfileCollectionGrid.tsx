@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {useWindowDimensions, View} from 'react-native'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {useClusterStore} from '@/features/clusters'
-import {FeedErrorState, FeedMessage} from '@/ui/feed'
+import {FeedErrorState, FeedMessage, MasonrySkeleton} from '@/ui/feed'
 import {gridThumbnailSource, uriOfImageSource} from '@/ui/images'
 import {Masonry, useImagePrefetch} from '@/ui/lists'
 import {CollectionCard} from '../CollectionCard'
@@ -15,7 +15,7 @@ import {ProfileCollectionEmptyState} from './ProfileCollectionEmptyState'
 export type CollectionGridProps = {
   /** The pinned ones first. */
   collections: readonly ClusterSummary[]
-  /** Before that, an empty grid says nothing. */
+  /** Before that, an empty grid may still fill. */
   loaded?: boolean
   /** Given when nothing could be loaded. */
   onRetry?: () => void
@@ -87,11 +87,9 @@ export const ProfileCollectionGrid = memo(function ProfileCollectionGrid({
       heightOf={heightOf}
       renderTile={renderTile}
       emptyView={
-        isEmpty ? (
-          <View style={{minHeight: emptyHeight}}>
-            <EmptyCollections onRetry={onRetry} onCreatePress={onCreatePress} />
-          </View>
-        ) : null
+        <View style={{minHeight: emptyHeight}}>
+          <EmptyCollections loaded={loaded} onRetry={onRetry} onCreatePress={onCreatePress} />
+        </View>
       }
       scrollHandlers={[scrollHandler]}
       scrollEventThrottle={16}
@@ -101,11 +99,13 @@ export const ProfileCollectionGrid = memo(function ProfileCollectionGrid({
 })
 
 function EmptyCollections({
+  loaded,
   onRetry,
   onCreatePress,
-}: Pick<CollectionGridProps, 'onRetry' | 'onCreatePress'>) {
+}: Pick<CollectionGridProps, 'loaded' | 'onRetry' | 'onCreatePress'>) {
   const {t} = useTranslation()
   if (onRetry) return <FeedErrorState topInset={0} onRetry={onRetry} />
+  if (!loaded) return <MasonrySkeleton topInset={0} />
   if (onCreatePress) return <ProfileCollectionEmptyState onPress={onCreatePress} />
   return (
     <FeedMessage
