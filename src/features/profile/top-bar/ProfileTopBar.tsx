@@ -31,6 +31,7 @@ export function ProfileTopBar({
   profile,
   isMyProfile,
   hasWayBack,
+  isLocked,
   ...on
 }: ProfileTopBarProps) {
   const {t} = useTranslation()
@@ -63,16 +64,18 @@ export function ProfileTopBar({
             />
           ) : null}
         </View>
-        <SearchMorph
-          label={`${t('common.search')}, ${username}`}
-          name={username}
-          avatar={profile?.avatar ?? null}
-          avatarSeed={profile?.id}
-          progress={revealProgress}
-          end={SEARCH_END}
-          expandedWidth={width - SEARCH_END - HEADER_HORIZONTAL_INSET - startWidth - PILL_GAP}
-          onPress={on.onSearchPress}
-        />
+        {isLocked ? null : (
+          <SearchMorph
+            label={`${t('common.search')}, ${username}`}
+            name={username}
+            avatar={profile?.avatar ?? null}
+            avatarSeed={profile?.id}
+            progress={revealProgress}
+            end={SEARCH_END}
+            expandedWidth={width - SEARCH_END - HEADER_HORIZONTAL_INSET - startWidth - PILL_GAP}
+            onPress={on.onSearchPress}
+          />
+        )}
         <IconButton
           variant="secondary"
           accessibilityLabel={isMyProfile ? 'Settings' : 'More'}
