@@ -15,7 +15,7 @@ type RankRowProps = {
 /** One of the most successful. */
 export function RankRow({rank, thumbnail, title, note, onPress}: RankRowProps) {
   const styles = useStyles()
-  const noteLines = useLargeText() ? undefined : 1
+  const noteLines = useLargeText() ? undefined : 2
   return (
     <CustomPressable role="button" onPress={onPress} style={styles.row}>
       <Text style={styles.rank}>{rank}</Text>
