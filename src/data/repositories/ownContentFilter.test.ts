@@ -76,3 +76,17 @@ it('sends a level that was chosen before the others were known together with tho
   expect(await changeContentFilter('aiGenerated', 'Hide')).toBe('saved')
   expect(levels()).toEqual({explicit: 'Show', suggestive: 'Hide', aiGenerated: 'Hide'})
 })
+
+it('keeps a level that has arrived, though the answer got lost', async () => {
+  let level = 'SHOW'
+  service.answers({
+    GetMyProfile: () => stored('1990-01-01', level),
+    UpdateContentFilteringSettings() {
+      level = 'HIDE'
+      throw new TypeError('cut off')
+    },
+  })
+  signIn('ada')
+  expect(await changeContentFilter('explicit', 'Hide')).toBe('saved')
+  expect(levels().explicit).toBe('Hide')
+})

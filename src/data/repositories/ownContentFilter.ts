@@ -20,11 +20,29 @@ const levels = createChangeQueue<ContentFilterSettings>(DEFAULT_CONTENT_FILTERIN
     if (!loadedFor) throw new Error('The levels so far are not known')
   },
   async send(settings) {
-    await repositories.account.updateContentFiltering(settings)
+    await repositories.account.updateContentFiltering(settings).catch(async failure => {
+      if (!(await hasArrived(settings))) throw failure
+    })
     return () => settings
   },
   show: settings => useContentFilterStore.getState().setSettings(allowedFor(settings)),
 })
+
+/** Only the answer may have got lost, and not the change. */
+async function hasArrived(settings: ContentFilterSettings): Promise<boolean> {
+  try {
+    const {explicit, suggestive, aiGenerated} = await repositories.account.getContentFiltering()
+    return (
+      explicit === settings.explicit &&
+      suggestive === settings.suggestive &&
+      aiGenerated === settings.aiGenerated
+    )
+  } catch {
+    // They are read anew before the next change, or when the user returns to the app.
+    loadedFor = null
+    return false
+  }
+}
 
 /** Whatever is stored, explicit content is at least blurred for all who are not known as adults. */
 function allowedFor(settings: ContentFilterSettings): ContentFilterSettings {
