@@ -100,3 +100,18 @@ it('starts the next user on this phone with all channels', async () => {
   expect(mine()).toHaveLength(6)
   expect(getStorage('home-channels').getAllKeys()).toEqual([])
 })
+
+it('sends a choice once more that was still on its way when the app was closed', async () => {
+  service.setHomeChannels.mockReturnValueOnce(new Promise(() => {}))
+  await open().choose('art')
+  service.setHomeChannels.mockClear()
+  service.getHomeChannels.mockResolvedValueOnce(answer([...FIXED, 'film']))
+
+  await jest.isolateModulesAsync(async () => {
+    const data = require('@/data/repositories/repositories')
+    jest.replaceProperty(data.repositories, 'account', service)
+    await require('./homeChannelsStore').syncHomeChannels()
+  })
+  expect(service.setHomeChannels).toHaveBeenCalledWith([...FIXED, 'art'])
+  expect(getStorage('home-channels').getString('order')).toBe('["forYou","following","art"]')
+})

@@ -49,23 +49,36 @@ export function useHomeChannels() {
 
 /** Shows the new list at once; if the service refuses it, the one before returns. */
 function setMine(wanted: readonly string[]) {
-  void channels.change(lists => withMyChannels(lists, wanted))
+  void change(lists => withMyChannels(lists, wanted))
+}
+
+let latestChange: Promise<unknown> | undefined
+
+/** Until the answer is there, the next start knows that the service may have missed the change. */
+async function change(update: (lists: HomeChannels) => HomeChannels) {
+  storage.set('isUnsent', true)
+  const outcome = channels.change(update)
+  latestChange = outcome
+  await outcome
+  if (latestChange === outcome) storage.remove('isUnsent')
 }
 
 /** Takes over what the service knows of the user's channels, or tells it what the user has here. */
 export async function syncHomeChannels(): Promise<void> {
   const userId = currentUserId()
+  const isUnsent = !latestChange && storage.getBoolean('isUnsent')
   const answer = repositories.account.getHomeChannels()
   try {
     await channels.renew(
       answer.then(({catalog, mine}) => lists => {
         const known = hasSameKeys(catalog, lists.catalog) ? lists : withCatalog(lists, catalog)
-        return mine && !isSameList(mine, known.mine) ? withMyChannels(known, mine) : known
+        const isNews = mine && !isUnsent && !isSameList(mine, known.mine)
+        return isNews ? withMyChannels(known, mine) : known
       }),
     )
     const {mine} = await answer
     // As a change that changes nothing, it waits its turn.
-    if (!mine && userId === currentUserId()) await channels.change(lists => lists)
+    if ((!mine || isUnsent) && userId === currentUserId()) await change(lists => lists)
   } catch {
     // The channels of last time will do until the next start.
   }
