@@ -1,42 +1,33 @@
-import {useState} from 'react'
-import {useTranslation} from 'react-i18next'
 import type {ProfileDetails} from '@/data/repositories/records/users'
 import {repositories} from '@/data/repositories/repositories'
-import {useToastStore} from '@/ui/feedback'
+import {useOneAtATime} from '@/platform/useOneAtATime'
+import {setBlocked} from '@/ui/people'
 
 /** What the viewer is to a user. The profile shows each change at once, and takes back a refused one. */
 export function useRelation(profile: ProfileDetails | null, refetch: () => Promise<void>) {
-  const {t} = useTranslation()
-  const [followPending, setFollowPending] = useState(false)
-  const [blockPending, setBlockPending] = useState(false)
+  const following = useOneAtATime()
+  const blocking = useOneAtATime()
 
   async function toggleFollow() {
-    if (!profile || followPending) return
-    setFollowPending(true)
+    if (!profile) return
     await repositories.profile.setFollowing(profile.id, !profile.isFollowed).catch(() => {})
-    setFollowPending(false)
   }
 
-  async function setBlocked(blocked: boolean) {
-    if (!profile || blockPending) return
-    const {showSuccess, showError} = useToastStore.getState()
-    setBlockPending(true)
-    try {
-      await repositories.profile.setBlocked(profile.id, blocked)
-      showSuccess({text: t(blocked ? 'toast.profileBlocked' : 'toast.profileUnblocked')})
-      // Who is blocked is no longer followed either, which shows once they are let back in.
-      if (blocked) void refetch().catch(() => {})
-    } catch {
-      showError({text: t(blocked ? 'toast.blockProfileFailed' : 'toast.unblockProfileFailed')})
-    }
-    setBlockPending(false)
+  async function block() {
+    if (!profile || !(await setBlocked(profile.id, true))) return
+    // Who is blocked is no longer followed either, which shows once they are let back in.
+    void refetch().catch(() => {})
+  }
+
+  async function unblock() {
+    if (profile) await setBlocked(profile.id, false)
   }
 
   return {
-    followPending,
-    blockPending,
-    toggleFollow: () => void toggleFollow(),
-    block: () => void setBlocked(true),
-    unblock: () => void setBlocked(false),
+    followPending: following.isBusy,
+    blockPending: blocking.isBusy,
+    toggleFollow: () => following.run(toggleFollow),
+    block: () => blocking.run(block),
+    unblock: () => blocking.run(unblock),
   }
 }

@@ -1,4 +1,5 @@
 export {ACTION_CONTAINER_WIDTH_RATIO, ConnectionListItem} from './ConnectionListItem'
 export {FollowButton} from './FollowButton'
 export {PersonRow} from './PersonRow'
+export {setBlocked} from './setBlocked'
 export {SOCIAL_NETWORKS} from './socialNetworks'

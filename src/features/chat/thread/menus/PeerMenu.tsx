@@ -1,9 +1,8 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {ChatParticipant} from '@/data/repositories/records/chat'
-import {repositories} from '@/data/repositories/repositories'
-import {useToastStore} from '@/ui/feedback'
 import {BlockedUserIcon, UserIcon} from '@/ui/icons'
+import {setBlocked} from '@/ui/people'
 import {ActionConfirmationSheet, SheetMenuModal} from '@/ui/sheets'
 import {refreshConversations} from '../../store/conversationPages'
 
@@ -22,15 +21,9 @@ export function PeerMenu({peer, visible, onClose, onOpenProfile, onBlocked}: Pee
   const {userId, user} = peer
 
   async function block() {
-    const {showSuccess, showError} = useToastStore.getState()
-    try {
-      await repositories.profile.setBlocked(userId, true)
-      showSuccess({text: t('toast.profileBlocked')})
-      void refreshConversations()
-      onBlocked()
-    } catch {
-      showError({text: t('toast.blockProfileFailed')})
-    }
+    if (!(await setBlocked(userId, true))) return
+    void refreshConversations()
+    onBlocked()
   }
 
   return (
