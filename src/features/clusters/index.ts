@@ -1,4 +1,5 @@
 export {ClusterDeleteDialog} from './cluster/menu/ClusterDeleteDialog'
+export {useClusterActions} from './cluster/useClusterActions'
 export {ClusterDescription} from './cluster/header/ClusterDescription'
 export {useClusterStore} from './clusterStore'
 export {CreateClusterSheet} from './create/CreateClusterSheet'

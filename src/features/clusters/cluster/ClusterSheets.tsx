@@ -1,6 +1,7 @@
+import {useNavigation} from '@react-navigation/native'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {navigate} from '@/platform/navigation'
+import {leavePage, navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {PROFILE_URL_BASE} from '@/platform/webLinks'
@@ -41,10 +42,12 @@ export function ClusterSheets({
   const openPage = useOpenPage()
   const {id, name, ownerUsername} = cluster
   const link = `${PROFILE_URL_BASE}${ownerUsername}/${id}`
-  const {isDeleting, deleteCluster, togglePinned, removeFromParent} = useClusterActions(
-    cluster,
-    revalidate,
-  )
+  const navigation = useNavigation()
+  const {isDeleting, deleteCluster, togglePinned, removeFromParent} = useClusterActions(cluster, {
+    onChanged: revalidate,
+    // While it leaves, the page goes on showing what there was.
+    onDeleted: () => leavePage(navigation),
+  })
   const close = () => onShow(null)
 
   return (

@@ -1,17 +1,25 @@
-import {useNavigation} from '@react-navigation/native'
-import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
-import {leavePage} from '@/platform/navigation'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {useToastStore} from '@/ui/feedback'
 import {useClusterStore} from '../clusterStore'
 
+type ClusterActionsOptions = {
+  /** What shows the collection has to be read anew. */
+  onChanged: () => void
+  /** The collection is about to go from all lists. */
+  onDeleted: () => void
+}
+
 /** What the owner does to a collection as a whole. It shows once the service has done it. */
-export function useClusterActions({id, isPinned}: ClusterDetailsInfo, revalidate: () => void) {
+export function useClusterActions(
+  {id, isPinned}: Pick<ClusterDetailsInfo, 'id' | 'isPinned'>,
+  {onChanged, onDeleted}: ClusterActionsOptions,
+) {
   const {t} = useTranslation()
-  const navigation = useNavigation()
-  const [isDeleting, setDeleting] = useState(false)
+  const pinning = useOneAtATime()
+  const deleting = useOneAtATime()
   const {showSuccess, showError} = useToastStore.getState()
   const {setPinnedClusterOverride, addDeletedClusterId} = useClusterStore.getState()
 
@@ -24,7 +32,7 @@ export function useClusterActions({id, isPinned}: ClusterDetailsInfo, revalidate
     } catch {
       showError({text: t('toast.updateClusterPinFailed')})
     }
-    revalidate()
+    onChanged()
   }
 
   /** Tells whether it stands alone now. */
@@ -35,25 +43,26 @@ export function useClusterActions({id, isPinned}: ClusterDetailsInfo, revalidate
       showError({text: t('errors.pleaseTryAgain')})
       return false
     }
-    revalidate()
+    onChanged()
     return true
   }
 
   async function deleteCluster() {
-    setDeleting(true)
     try {
       await repositories.cluster.deleteCluster(id)
     } catch {
-      showError({text: t('toast.deleteClusterFailed')})
-      return
-    } finally {
-      setDeleting(false)
+      return showError({text: t('toast.deleteClusterFailed')})
     }
     showSuccess({text: t('toast.clusterDeleted')})
-    // While it leaves, the page goes on showing what there was.
-    leavePage(navigation)
+    onDeleted()
     addDeletedClusterId(id)
   }
 
-  return {isDeleting, togglePinned, removeFromParent, deleteCluster}
+  return {
+    isPinning: pinning.isBusy,
+    isDeleting: deleting.isBusy,
+    togglePinned: () => pinning.run(togglePinned),
+    removeFromParent,
+    deleteCluster: () => deleting.run(deleteCluster),
+  }
 }

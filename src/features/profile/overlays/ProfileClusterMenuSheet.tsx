@@ -2,11 +2,9 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
-import {repositories} from '@/data/repositories/repositories'
-import {ClusterDeleteDialog, useClusterStore} from '@/features/clusters'
+import {ClusterDeleteDialog, useClusterActions, useClusterStore} from '@/features/clusters'
 import {createStyles} from '@/platform/theme'
 import {useLastPresent} from '@/platform/useLastPresent'
-import {useToastStore} from '@/ui/feedback'
 import {GearIcon, PinIcon, TrashIcon} from '@/ui/icons'
 import {SheetFrame, SheetMenu, useActAfterClose} from '@/ui/sheets'
 import {CollectionLine} from '../CollectionLine'
@@ -21,37 +19,33 @@ type ProfileClusterMenuSheetProps = {
 }
 
 /** What the owner can do with a collection that was held. */
-export function ProfileClusterMenuSheet({
-  collection,
-  onClose,
-  onOpenDetails,
-  onChanged,
-}: ProfileClusterMenuSheetProps) {
-  const {t} = useTranslation()
-  const visible = collection !== null
-  const closeAndThen = useActAfterClose(visible, onClose)
-  const overrides = useClusterStore(store => store.pinnedClusterOverrides)
-  const [isPinning, setPinning] = useState(false)
-  const [deleted, setDeleted] = useState<ClusterSummary | null>(null)
+export function ProfileClusterMenuSheet({collection, ...menu}: ProfileClusterMenuSheetProps) {
   const shown = useLastPresent(collection)
-  if (!shown) return null
+  return shown && <ClusterMenu {...menu} visible={collection !== null} collection={shown} />
+}
 
-  const {id} = shown
-  const isPinned = overrides[id] ?? shown.isPinned
+type ClusterMenuProps = Omit<ProfileClusterMenuSheetProps, 'collection'> & {
+  visible: boolean
+  collection: ClusterSummary
+}
 
-  async function togglePin() {
-    const {showSuccess, showError} = useToastStore.getState()
-    setPinning(true)
-    try {
-      await repositories.cluster.setPinned(id, !isPinned)
-      useClusterStore.getState().setPinnedClusterOverride(id, !isPinned)
-      showSuccess({text: t(isPinned ? 'toast.clusterUnpinned' : 'toast.clusterPinned')})
-      onChanged()
-    } catch {
-      showError({text: t('toast.updateClusterPinFailed')})
-    }
-    setPinning(false)
-  }
+function ClusterMenu({visible, collection, onClose, onOpenDetails, onChanged}: ClusterMenuProps) {
+  const {t} = useTranslation()
+  const closeAndThen = useActAfterClose(visible, onClose)
+  const [isAsking, setAsking] = useState(false)
+  const {id, name, elementCount} = collection
+  const pinnedHere = useClusterStore(store => store.pinnedClusterOverrides[id])
+  const isPinned = pinnedHere ?? collection.isPinned
+  const {isPinning, isDeleting, togglePinned, deleteCluster} = useClusterActions(
+    {id, isPinned},
+    {
+      onChanged,
+      onDeleted() {
+        setAsking(false)
+        onChanged()
+      },
+    },
+  )
 
   const rows = [
     {
@@ -59,7 +53,7 @@ export function ProfileClusterMenuSheet({
       label: t(isPinned ? 'cluster.unpinCluster' : 'cluster.pinCluster'),
       Icon: PinIcon,
       disabled: isPinning,
-      onPress: () => closeAndThen(() => void togglePin()),
+      onPress: () => closeAndThen(togglePinned),
     },
     {
       key: 'details',
@@ -72,16 +66,25 @@ export function ProfileClusterMenuSheet({
       label: t('cluster.deleteCluster'),
       Icon: TrashIcon,
       destructive: true,
-      onPress: () => closeAndThen(() => setDeleted(shown)),
+      onPress: () => closeAndThen(() => setAsking(true)),
     },
   ]
   return (
     <>
-      <SheetFrame visible={visible} onClose={onClose} label={shown.name}>
-        <MenuHeader collection={shown} />
+      <SheetFrame visible={visible} onClose={onClose} label={name}>
+        <MenuHeader collection={collection} />
         <SheetMenu groups={[rows]} />
       </SheetFrame>
-      <DeleteDialog collection={deleted} onEnd={() => setDeleted(null)} onDeleted={onChanged} />
+      <ClusterDeleteDialog
+        open={isAsking}
+        clusterName={name}
+        elementCount={elementCount}
+        loading={isDeleting}
+        onOpenChange={isOpen => {
+          if (!isDeleting) setAsking(isOpen)
+        }}
+        onConfirm={deleteCluster}
+      />
     </>
   )
 }
@@ -98,47 +101,6 @@ function MenuHeader({collection}: {collection: ClusterSummary}) {
         size={48}
       />
     </View>
-  )
-}
-
-type DeleteDialogProps = {
-  collection: ClusterSummary | null
-  onEnd: () => void
-  onDeleted: () => void
-}
-
-function DeleteDialog({collection, onEnd, onDeleted}: DeleteDialogProps) {
-  const {t} = useTranslation()
-  const [isDeleting, setDeleting] = useState(false)
-  const shown = useLastPresent(collection)
-  if (!shown) return null
-
-  async function remove({id}: ClusterSummary) {
-    const {showSuccess, showError} = useToastStore.getState()
-    setDeleting(true)
-    try {
-      await repositories.cluster.deleteCluster(id)
-      useClusterStore.getState().addDeletedClusterId(id)
-      onEnd()
-      onDeleted()
-      showSuccess({text: t('toast.clusterDeleted')})
-    } catch {
-      showError({text: t('toast.deleteClusterFailed')})
-    }
-    setDeleting(false)
-  }
-
-  return (
-    <ClusterDeleteDialog
-      open={collection !== null}
-      clusterName={shown.name}
-      elementCount={shown.elementCount}
-      loading={isDeleting}
-      onOpenChange={isOpen => {
-        if (!isOpen && !isDeleting) onEnd()
-      }}
-      onConfirm={() => void remove(shown)}
-    />
   )
 }
 
