@@ -8,6 +8,7 @@ import {repositories} from '@/data/repositories/repositories'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {createStyles} from '@/platform/theme'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {Button} from '@/ui/buttons'
 import {useToastStore} from '@/ui/feedback'
 import {FittingInput, MultilineInput} from '@/ui/inputs'
@@ -28,11 +29,10 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
   const [name, setName] = useState(cluster.name)
   const [description, setDescription] = useState(cluster.description)
   const [isPrivate, setPrivate] = useState(cluster.isPrivate)
-  const [isSaving, setSaving] = useState(false)
+  const {isBusy: isSaving, run} = useOneAtATime()
 
   async function save() {
     const {showSuccess, showError} = useToastStore.getState()
-    setSaving(true)
     try {
       const changes = {name: name.trim(), description: description.trim(), isPrivate}
       await repositories.cluster.updateCluster(cluster.id, changes)
@@ -41,7 +41,6 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
     } catch {
       showError({text: t('toast.updateClusterFailed')})
     }
-    setSaving(false)
   }
 
   return (
@@ -84,7 +83,7 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
         text={t('common.done')}
         disabled={!name.trim()}
         loading={isSaving}
-        onPress={save}
+        onPress={() => run(save)}
       />
     </KeyboardAwareScrollView>
   )

@@ -1,5 +1,5 @@
-import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {useToastStore} from '@/ui/feedback'
 import {useGlobalCreateFlowStore} from '../create/globalCreateFlowStore'
 import type {PublishDraft} from '../draft/publishDraft'
@@ -17,7 +17,7 @@ const DONE = {
 /** Publishes the post in progress. Whatever fails leaves it as it is. */
 export function usePublish(closeFlow: () => void) {
   const {t} = useTranslation()
-  const [isPublishing, setPublishing] = useState(false)
+  const {isBusy, run} = useOneAtATime()
 
   async function publish() {
     const {draft} = usePublishStore.getState()
@@ -25,7 +25,6 @@ export function usePublish(closeFlow: () => void) {
     const lack = lackOf(draft)
     if (lack) return showError({text: t(lack)})
 
-    setPublishing(true)
     try {
       const outcome = await sendPost(draft, t)
       if (outcome.refusal !== null) showError({text: outcome.refusal})
@@ -41,10 +40,9 @@ export function usePublish(closeFlow: () => void) {
     } catch {
       showError({text: t('publish.compose.publishFailed')})
     }
-    setPublishing(false)
   }
 
-  return {isPublishing, publish}
+  return {isPublishing: isBusy, publish: () => run(publish)}
 }
 
 /** The text that tells what is missing. */

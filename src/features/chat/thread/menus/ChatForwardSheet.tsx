@@ -1,8 +1,9 @@
-import {useRef, useState} from 'react'
+import {useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {FlatList, Text} from 'react-native'
 import type {ChatConversation, ChatMessage} from '@/data/repositories/records/chat'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {CustomPressable} from '@/ui/buttons'
 import {useToastStore} from '@/ui/feedback'
 import {SearchInput} from '@/ui/inputs'
@@ -56,7 +57,7 @@ export function ChatForwardSheet({message, myUserId, onClose}: ChatForwardSheetP
             <CustomPressable
               role="button"
               disabled={isBusy}
-              onPress={() => void forward(item.id)}
+              onPress={() => forward(item.id)}
               style={styles.row}
             >
               <ChatAvatar conversation={item} myUserId={myUserId} ground={colors.sheetBackground} />
@@ -79,11 +80,10 @@ export function ChatForwardSheet({message, myUserId, onClose}: ChatForwardSheetP
 function useForwarding(message: ChatMessage | null, onDone: () => void) {
   const {t} = useTranslation()
   const showError = useChatErrorToast()
-  const [isBusy, setBusy] = useState(false)
+  const {isBusy, run} = useOneAtATime()
 
   async function forward(conversationId: string) {
-    if (!message || isBusy) return
-    setBusy(true)
+    if (!message) return
     try {
       await forwardMessage(message, conversationId)
       useToastStore.getState().showSuccess({text: t('chat.forwardDone')})
@@ -91,9 +91,8 @@ function useForwarding(message: ChatMessage | null, onDone: () => void) {
     } catch (error) {
       showError(error, 'chat.forwardFailed', {CHAT_BLOCKED: 'chat.errorBlocked'})
     }
-    setBusy(false)
   }
-  return {isBusy, forward}
+  return {isBusy, forward: (conversationId: string) => run(() => forward(conversationId))}
 }
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
