@@ -42,7 +42,7 @@ export type BothSides = Checked<{
     typeof import('./platform/androidSystem'),
     typeof import('./platform/androidSystem.web')
   >
-  'platform/assetNumber': SameExports<
+  'platform/pictures/assetNumber': SameExports<
     typeof import('./platform/pictures/assetNumber'),
     typeof import('./platform/pictures/assetNumber.web')
   >
@@ -78,7 +78,7 @@ export type BothSides = Checked<{
     typeof import('./platform/hardwareBack'),
     typeof import('./platform/hardwareBack.web')
   >
-  'platform/imageCache': SameExports<
+  'platform/pictures/imageCache': SameExports<
     typeof import('./platform/pictures/imageCache'),
     typeof import('./platform/pictures/imageCache.web')
   >

@@ -12,7 +12,7 @@ export {
   getHeroHeight,
   getHeroContentWidth,
   getHeroNameWidth,
-} from './heroLayout'
+} from './coverLayout'
 export {
   ON_IMAGE_BUTTON_BACKGROUND,
   ON_IMAGE_FOREGROUND,

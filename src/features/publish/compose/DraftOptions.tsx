@@ -1,8 +1,8 @@
 import {memo} from 'react'
 import {hasContent} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
-import {useKeepDraft} from '../drafts/useKeepDraft'
 import {PostOptions} from '../options/PostOptions'
+import {useKeepDraft} from '../saved-drafts/useKeepDraft'
 
 /** The options of the post in progress; they stay as they are while words are typed. */
 export const DraftOptions = memo(function DraftOptions() {

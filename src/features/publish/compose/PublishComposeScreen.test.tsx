@@ -9,7 +9,7 @@ import {renderScreen} from '@/ui/testing/renderScreen'
 import {toPublishMedia} from '../album/toPublishMedia'
 import {emptyDraft, type PublishDraft} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
-import {saveDraft, savedDrafts} from '../drafts/savedDrafts'
+import {saveDraft, savedDrafts} from '../saved-drafts/savedDrafts'
 import {PublishComposeScreen} from './PublishComposeScreen'
 
 /** On the phone, unless it has been deleted. */

@@ -4,8 +4,8 @@ import {useToastStore} from '@/ui/feedback'
 import {useGlobalCreateFlowStore} from '../create/globalCreateFlowStore'
 import type {PublishDraft} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
-import {deleteDraft} from '../drafts/savedDrafts'
-import {takeUnfinishedPostBack} from '../drafts/unfinishedPost'
+import {deleteDraft} from '../saved-drafts/savedDrafts'
+import {takeUnfinishedPostBack} from '../saved-drafts/unfinishedPost'
 import {sendPost} from './sendPost'
 
 const DONE = {

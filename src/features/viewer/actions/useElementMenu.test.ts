@@ -1,6 +1,7 @@
 import {renderHook} from '@testing-library/react'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
+import '@/platform/localisation'
 import type {ElementViewerSource} from '@/platform/routeParams'
 import {useElementMenu} from './useElementMenu'
 
