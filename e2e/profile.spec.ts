@@ -1,5 +1,5 @@
 import {expect, type Page, test} from '@playwright/test'
-import {drag, openHome} from './phone'
+import {button, drag, goBack, inSheet, openHome, tab} from './phone'
 
 test.beforeEach(({page}) => openHome(page))
 
@@ -94,4 +94,18 @@ test('a cover grows with its texts instead of lifting them under the buttons abo
   const followers = await page.getByRole('button', {name: /followers/}).boundingBox()
   const nameHeight = 44
   expect(followers!.y - nameHeight).toBeGreaterThan(back!.y + back!.height)
+})
+
+test('a new collection opens above the own profile, from where one gets home', async ({page}) => {
+  await button(page, 'Upload').tap()
+  await inSheet(page, 'Create new collection').tap()
+  await page.getByRole('textbox', {name: 'Collection name'}).fill('Trip')
+  await inSheet(page, 'Create Collection').tap()
+  await button(page, 'Skip and create collection').tap()
+  await expect(page.getByRole('heading', {name: 'Trip'})).toBeVisible()
+
+  await goBack(page)
+  await expect(tab(page, 'Profile')).toHaveAttribute('aria-selected', 'true')
+  await goBack(page)
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
 })

@@ -26,7 +26,9 @@ function openedOnProfile(tabs: NavigationState, clusterId: string): NavigationSt
     },
   }
   routes[index] = profile
-  return {...tabs, index, routes, history: [{type: 'route', key: profile.key}]}
+  // As from every tab, the way back ends on the first.
+  const history = [routes[0]!, profile].map(({key}) => ({type: 'route', key}))
+  return {...tabs, index, routes, history}
 }
 
 function stateWithin({routes}: NavigationState, name: string): NavigationState {
