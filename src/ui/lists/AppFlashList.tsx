@@ -3,8 +3,10 @@ import {
   type FlashListProps,
   type FlashListRef,
   type ListRenderItemInfo,
+  useFlashListContext,
 } from '@shopify/flash-list'
 import {type Ref, useCallback, useEffect, useImperativeHandle, useRef} from 'react'
+import {View, type ViewProps} from 'react-native'
 import Animated from 'react-native-reanimated'
 import {ScrollHost} from '@/ui/scroll-host'
 import {MVCP_DISABLED} from './listTuning'
@@ -35,6 +37,7 @@ export function AppFlashList<Item>({
 
   return (
     <FlashList
+      CellRendererComponent={Row}
       maintainVisibleContentPosition={MVCP_DISABLED}
       renderScrollComponent={ScrollHost}
       {...listProps}
@@ -43,6 +46,17 @@ export function AppFlashList<Item>({
         item === undefined ? undefined : getItemType?.(item, index, extraData)
       }
       ref={list}
+    />
+  )
+}
+
+/** May tell its size while React is still taking it out, at which the list would throw. */
+function Row({index, onLayout, ...viewProps}: ViewProps & {index: number}) {
+  const list = useFlashListContext()
+  return (
+    <View
+      {...viewProps}
+      onLayout={event => list?.getRef()?.getLayout(index) && onLayout?.(event)}
     />
   )
 }
