@@ -52,7 +52,7 @@ it('lets nobody past the update page until the service is content with this vers
 
 it('opens a tab under the finger, and tells its page when the tab is pressed again', async () => {
   await enter()
-  const press = async (name: string) => {
+  const press = async (name: RegExp) => {
     const tab = screen.getByRole('tab', {name})
     await act(async () => {
       fireEvent.mouseDown(tab)
@@ -66,11 +66,11 @@ it('opens a tab under the finger, and tells its page when the tab is pressed aga
     return state?.routes[state.index]?.name
   }
 
-  await press('Chat')
+  await press(/^Chat/)
   expect(focusedTab()).toBe('Chat')
   expect(useTabReselectStore.getState().tokens.Chat).toBe(0)
 
-  await press('Chat')
+  await press(/^Chat/)
   expect(useTabReselectStore.getState().tokens.Chat).toBe(1)
 })
 

@@ -11,6 +11,6 @@ export default async ({see, tap}) => {
   await tap('Settings')
   await tap('Back')
   await tap('Home')
-  await tap('Chat')
+  await tap('Chat, 2')
   await tap('Profile')
 }

@@ -2,7 +2,7 @@ export {stored} from './signedIn.mjs'
 
 export default async ({see, tap, type}) => {
   await see('TAVIK')
-  await tap('Chat')
+  await tap('Chat, 2')
   await tap('Ines Calder')
   await tap('Message…')
   await type('On my way')
