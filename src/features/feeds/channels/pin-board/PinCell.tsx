@@ -2,6 +2,7 @@ import {useRef} from 'react'
 import {StyleSheet, Text, View, type ViewInstance} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated'
+import {chosen} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CloseIcon, PlusIcon} from '@/ui/icons'
 import {BAR_SHADOW} from '@/ui/layout'
@@ -52,6 +53,7 @@ export function PinCell(props: PinCellProps) {
         accessible
         role="button"
         accessibilityLabel={title}
+        {...chosen(section === 'mine')}
         // A screen reader activates without touching.
         accessibilityActions={[{name: 'activate'}]}
         onAccessibilityAction={props.onTap}
