@@ -4,6 +4,7 @@ export const a11y: Texts['a11y'] = {
   close: 'Schließen',
   more: 'Mehr',
   menu: 'Menü',
+  backToTop: 'Nach oben',
   minimum: 'Minimum',
   maximum: 'Maximum',
   showPassword: 'Passwort anzeigen',

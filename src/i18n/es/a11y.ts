@@ -4,6 +4,7 @@ export const a11y: Texts['a11y'] = {
   close: 'Cerrar',
   more: 'Más',
   menu: 'Menú',
+  backToTop: 'Volver arriba',
   minimum: 'Mínimo',
   maximum: 'Máximo',
   showPassword: 'Mostrar contraseña',

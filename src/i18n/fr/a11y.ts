@@ -4,6 +4,7 @@ export const a11y: Texts['a11y'] = {
   close: 'Fermer',
   more: 'Plus',
   menu: 'Menu',
+  backToTop: 'Retour en haut',
   minimum: 'Minimum',
   maximum: 'Maximum',
   showPassword: 'Afficher le mot de passe',

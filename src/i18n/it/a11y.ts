@@ -4,6 +4,7 @@ export const a11y: Texts['a11y'] = {
   close: 'Chiudi',
   more: 'Altro',
   menu: 'Menu',
+  backToTop: 'Torna su',
   minimum: 'Minimo',
   maximum: 'Massimo',
   showPassword: 'Mostra password',

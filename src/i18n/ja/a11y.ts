@@ -4,6 +4,7 @@ export const a11y: Texts['a11y'] = {
   close: '閉じる',
   more: 'その他',
   menu: 'メニュー',
+  backToTop: 'トップに戻る',
   minimum: '最小',
   maximum: '最大',
   showPassword: 'パスワードを表示',

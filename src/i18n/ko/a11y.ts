@@ -4,6 +4,7 @@ export const a11y: Texts['a11y'] = {
   close: '닫기',
   more: '더보기',
   menu: '메뉴',
+  backToTop: '맨 위로',
   minimum: '최소',
   maximum: '최대',
   showPassword: '비밀번호 표시',

@@ -4,6 +4,7 @@ export const a11y: Texts['a11y'] = {
   close: 'Sluiten',
   more: 'Meer',
   menu: 'Menu',
+  backToTop: 'Terug naar boven',
   minimum: 'Minimum',
   maximum: 'Maximum',
   showPassword: 'Wachtwoord tonen',

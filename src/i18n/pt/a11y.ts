@@ -4,6 +4,7 @@ export const a11y: Texts['a11y'] = {
   close: 'Fechar',
   more: 'Mais',
   menu: 'Menu',
+  backToTop: 'Voltar ao topo',
   minimum: 'Mínimo',
   maximum: 'Máximo',
   showPassword: 'Mostrar senha',

@@ -4,6 +4,7 @@ export const a11y: Texts['a11y'] = {
   close: 'Đóng',
   more: 'Tùy chọn khác',
   menu: 'Menu',
+  backToTop: 'Về đầu trang',
   minimum: 'Tối thiểu',
   maximum: 'Tối đa',
   showPassword: 'Hiện mật khẩu',

@@ -4,6 +4,7 @@ export const a11y: Texts['a11y'] = {
   close: '关闭',
   more: '更多',
   menu: '菜单',
+  backToTop: '返回顶部',
   minimum: '最小值',
   maximum: '最大值',
   showPassword: '显示密码',

@@ -64,7 +64,7 @@ function LayerContent({mode, content}: Pick<BarLayerProps, 'mode' | 'content'>) 
     case 'scroll-to-top':
       return (
         scrollToTopBar && (
-          <ScrollToTopContent label={t('common.back')} onPress={scrollToTopBar.onPress} />
+          <ScrollToTopContent label={t('a11y.backToTop')} onPress={scrollToTopBar.onPress} />
         )
       )
     case 'cluster-see-similar': {

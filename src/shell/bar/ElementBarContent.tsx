@@ -18,7 +18,7 @@ export function ElementBarContent({actions}: {actions: ElementBarActions}) {
     return (
       <CustomPressable
         role="button"
-        accessibilityLabel={t('common.back')}
+        accessibilityLabel={t('a11y.backToTop')}
         onPress={scrollToTop}
         style={[styles.filling, styles.scrollToTop]}
       >

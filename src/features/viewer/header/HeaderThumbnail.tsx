@@ -22,7 +22,7 @@ export function HeaderThumbnail({elementId, onPress}: {elementId: string; onPres
     <CustomPressable
       role="button"
       haptics={false}
-      accessibilityLabel={t('common.back')}
+      accessibilityLabel={t('a11y.backToTop')}
       onPress={onPress}
     >
       <Animated.View style={[styles.frame, fadeStyle]}>
