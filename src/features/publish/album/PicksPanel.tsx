@@ -43,7 +43,7 @@ export function PicksPanel({picks, onRemove, onNext}: PicksPanelProps) {
             <AppImage source={item.uri} contentFit="cover" style={styles.picture} />
             <Pressable
               role="button"
-              accessibilityLabel={t('a11y.close')}
+              accessibilityLabel={t('common.remove')}
               hitSlop={6}
               onPress={() => onRemove(item)}
               style={styles.remove}
