@@ -1,6 +1,6 @@
 export {FittingInput} from './FittingInput'
 export {MultilineInput} from './MultilineInput'
-export {SEARCH_BAR_HEIGHT, SEARCH_INPUT_HEIGHT, SearchField} from './SearchField'
+export {SEARCH_BAR_HEIGHT, SearchField} from './SearchField'
 export {SearchInput} from './SearchInput'
 export {SearchInputBar} from './SearchInputBar'
 export {Switch} from './Switch'

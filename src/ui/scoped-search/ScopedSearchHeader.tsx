@@ -3,7 +3,7 @@ import type {ImageSource} from '@/data/repositories/records/images'
 import {useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
 import {ChevronLeftIcon} from '@/ui/icons'
-import {SEARCH_INPUT_HEIGHT} from '@/ui/inputs'
+import {SEARCH_BAR_HEIGHT} from '@/ui/inputs'
 import {ScopedSearchField} from './ScopedSearchField'
 import {SearchBarCancelSlot} from './SearchBarCancelSlot'
 import {SearchHeaderFrame} from './SearchHeaderFrame'
@@ -40,7 +40,7 @@ export function ScopedSearchHeader({
       <ScopedSearchField
         avatar={badgeImage}
         name={name}
-        height={SEARCH_INPUT_HEIGHT}
+        height={SEARCH_BAR_HEIGHT}
         value={text}
         onChangeText={onChangeText}
         onSubmitEditing={onSubmit}
