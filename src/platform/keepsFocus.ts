@@ -1,2 +1,7 @@
+import type {TextInputInstance} from 'react-native'
+
 /** For buttons that leave the focus in the field. On phones only fields take it. */
 export const KEEPS_FOCUS: object = {}
+
+/** Only browsers let keys take the focus to such a button. */
+export function returnFocus(_field: TextInputInstance | null) {}

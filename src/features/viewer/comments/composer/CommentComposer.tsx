@@ -1,9 +1,10 @@
-import type {Ref} from 'react'
+import type {RefObject} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, type TextInputInstance, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {COMMENT_MAX_LENGTH} from '@/data/repositories/records/comments'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {returnFocus} from '@/platform/keepsFocus'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {IconButton} from '@/ui/buttons'
@@ -15,7 +16,7 @@ import {commentErrorKey} from '../commentErrorKey'
 import {useCommentThread} from '../commentStore'
 import {canSend} from '../thread/commentThread'
 
-type CommentComposerProps = {elementId: string; ref?: Ref<TextInputInstance>}
+type CommentComposerProps = {elementId: string; ref: RefObject<TextInputInstance | null>}
 
 export function CommentComposer({elementId, ref}: CommentComposerProps) {
   const {t} = useTranslation()
@@ -28,6 +29,7 @@ export function CommentComposer({elementId, ref}: CommentComposerProps) {
   const answered = replyTo?.author?.username ?? replyTo?.author?.name ?? t('comments.deletedUser')
 
   async function send() {
+    returnFocus(ref.current)
     try {
       await sendDraft(elementId)
     } catch (error) {
