@@ -8,8 +8,10 @@ export function ScreenReach({children}: {children: ReactNode}): ReactNode {
   const isInFront = useIsInFront()
   const lastButton = useRef<HTMLElement>(null)
 
-  function noteFocus({target}: FocusEvent) {
+  function noteFocus({target, currentTarget}: FocusEvent) {
     const element = target as unknown as HTMLElement
+    // Sheets of the screen lie elsewhere on the page, and will have gone.
+    if (!(currentTarget as unknown as HTMLElement).contains(element)) return
     lastButton.current = element.matches('[role="button"]') ? element : null
   }
 
