@@ -77,8 +77,7 @@ function ConfirmPhoneNumberScreenContent() {
         onSubmitEditing={verify}
         keyboardType={KEYBOARD_BY_STEP.confirmPhoneNumber}
         returnKeyType="done"
-        autoComplete="sms-otp"
-        textContentType="oneTimeCode"
+        autoComplete="one-time-code"
       />
     </StepScreen>
   )
