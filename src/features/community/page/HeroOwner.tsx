@@ -25,7 +25,7 @@ export function HeroOwner({owner, stats, onPress}: HeroOwnerProps) {
     <View style={styles.block}>
       <View style={styles.row}>
         {owner ? (
-          <CustomPressable {...openOwner} accessibilityLabel={createdBy}>
+          <CustomPressable {...openOwner} aria-hidden tabIndex={-1}>
             <AvatarStack
               avatars={[{avatar: imageFromUrl(owner.avatarUrl), seed: owner.id}]}
               max={5}

@@ -82,7 +82,7 @@ function Owner({cluster, onPress}: {cluster: ClusterDetailsInfo; onPress: () => 
         </Pressable>
         <Text style={styles.fact}>· {t('cluster.elementCount', {count: elementCount})}</Text>
       </View>
-      <Pressable {...opensOwner} hitSlop={8} style={styles.avatar}>
+      <Pressable {...opensOwner} aria-hidden tabIndex={-1} hitSlop={8} style={styles.avatar}>
         {ownerAvatar && (
           <AppImage source={ownerAvatar} contentFit="cover" style={styles.avatarPicture} />
         )}
