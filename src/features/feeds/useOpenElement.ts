@@ -1,6 +1,6 @@
 import type {InteractionSource} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {useOpenInViewer} from '@/features/viewer'
+import {useOpenInViewer} from '@/ui/opening'
 
 type OpenElementOptions = {
   /** As the grid shows them. */

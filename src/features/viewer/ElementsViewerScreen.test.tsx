@@ -6,9 +6,9 @@ import {aTile} from '@/data/repositories/testing/aTile'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
 import {setOnline} from '@/platform/testing/setOnline'
+import {useElementViewerStore, type ViewerElement} from '@/ui/opening'
 import {renderScreen} from '@/ui/testing/renderScreen'
 import {ElementsViewerScreen} from './ElementsViewerScreen'
-import {useElementViewerStore, type ViewerElement} from './opening/elementViewerStore'
 
 const media = [{__typename: 'StaticImage', url: 'pot.jpg', width: 3, height: 4}]
 const element = {__typename: 'MediaElementTile', id: 'clay', generatedCaption: {text: 'Wet clay'}}

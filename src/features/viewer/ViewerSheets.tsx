@@ -11,9 +11,9 @@ import {useElementRemoval} from './actions/useElementRemoval'
 import {ElementConnectionsSheet} from './comments/connections/ElementConnectionsSheet'
 import {ElementInteractionSheet} from './comments/ElementInteractionSheet'
 import {markElementSaved, useElementDetails} from './details/elementDetails'
-import type {Viewer} from './opening/useViewer'
 import {ReportSheet} from './report/ReportSheet'
 import {useElementBar} from './useElementBar'
+import type {Viewer} from './useViewer'
 
 export type ViewerSheet = 'comments' | 'connections' | 'report'
 

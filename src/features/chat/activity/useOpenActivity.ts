@@ -1,6 +1,6 @@
-import {elementViewerRouteParams, openElementViewerFromList} from '@/features/viewer'
 import {Routes} from '@/platform/routes'
 import {useOpenPage} from '@/platform/useOpenPage'
+import {elementViewerRouteParams, openElementViewerFromList} from '@/ui/opening'
 import type {ActivityEntry} from './activityEntry'
 
 /** Leads to the person, the collection or the element that an activity is about. */

@@ -1,6 +1,6 @@
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {useOpenInViewer} from '@/features/viewer'
+import {useOpenInViewer} from '@/ui/opening'
 import {clusterAttribution} from './clusterAttribution'
 
 type OpenClusterElementOptions = {

@@ -5,10 +5,10 @@ import {
 } from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
-import {useOpenInViewer} from '@/features/viewer'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {useOpenPage} from '@/platform/useOpenPage'
+import {useOpenInViewer} from '@/ui/opening'
 import type {PostCommunity} from './feedPost'
 import {useModeration} from './useModeration'
 

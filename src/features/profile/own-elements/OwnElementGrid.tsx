@@ -3,13 +3,13 @@ import {Text, View} from 'react-native'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ElementList} from '@/data/repositories/useElementList'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
-import {useOpenInViewer} from '@/features/viewer'
 import type {ElementViewerSource} from '@/platform/routeParams'
 import {createStyles} from '@/platform/theme'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {ElementGrid, InPlaceOfElements} from '@/ui/feed'
 import {GRID_PREFETCH_START_INDEX, tilePrefetchSource} from '@/ui/images'
 import {useImagePrefetch} from '@/ui/lists'
+import {useOpenInViewer} from '@/ui/opening'
 
 type OwnElementGridProps = {
   list: ElementList

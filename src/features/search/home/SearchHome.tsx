@@ -5,12 +5,12 @@ import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
 import {useElementHistory} from '@/features/profile'
-import {useOpenInViewer} from '@/features/viewer'
 import {createStyles} from '@/platform/theme'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {tileHeight} from '@/ui/elements'
 import {FeedErrorState, useTileRenderer, useVisibleElements} from '@/ui/feed'
 import {Masonry} from '@/ui/lists'
+import {useOpenInViewer} from '@/ui/opening'
 import {RecentSearches} from './RecentSearches'
 
 type SearchHomeProps = {

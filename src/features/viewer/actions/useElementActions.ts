@@ -10,8 +10,8 @@ import {saveToCameraRoll} from '@/features/clusters'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {ELEMENT_URL_BASE} from '@/platform/webLinks'
 import {copyLink, shareLink, useToastStore} from '@/ui/feedback'
-import type {ViewerElement} from '../opening/elementViewerStore'
-import type {ViewedFrom} from '../opening/useViewer'
+import type {ViewerElement} from '@/ui/opening'
+import type {ViewedFrom} from '../useViewer'
 
 export type ViewedElement = {
   tile: ViewerElement

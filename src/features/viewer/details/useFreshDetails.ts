@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
-import type {ViewerElement} from '../opening/elementViewerStore'
+import type {ViewerElement} from '@/ui/opening'
 import {isElementKnown, readElementDetails} from './elementDetails'
 import {detailsOfTile} from './useShownDetails'
 

@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import type {ElementDetails} from '@/data/repositories/records/elements'
 import {NO_IMAGE} from '@/data/repositories/records/images'
-import type {ViewerElement} from '../opening/elementViewerStore'
+import type {ViewerElement} from '@/ui/opening'
 import {readElementDetails, useElementDetails} from './elementDetails'
 
 /** The element's details; until they come, as much as its tile tells. */

@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import {repositories} from '@/data/repositories/repositories'
 import {onAppStateChange} from '@/platform/device'
-import type {ViewedFrom} from '../opening/useViewer'
+import type {ViewedFrom} from '../useViewer'
 
 /** Tells the service which elements the user has looked at, and for how long. */
 export function useTrackElementView(elementId: string, {source, slateId, contextId}: ViewedFrom) {

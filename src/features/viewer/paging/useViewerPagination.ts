@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react'
-import type {ElementViewerState} from '../opening/elementViewerStore'
+import type {ElementViewerState} from '@/ui/opening'
 
 const VIEWER_PAGINATION_THRESHOLD = 5
 

@@ -1,5 +1,5 @@
+import type {ViewerElement} from '@/ui/opening'
 import {useShownDetails} from '../details/useShownDetails'
-import type {ViewerElement} from '../opening/elementViewerStore'
 import {ElementPage} from './ElementPage'
 import type {PagePresses} from './MediaPage'
 

@@ -1,6 +1,6 @@
 import {useCallback, useMemo} from 'react'
 import {useWindowDimensions} from 'react-native'
-import type {ViewerElement} from '../opening/elementViewerStore'
+import type {ViewerElement} from '@/ui/opening'
 import {ElementCarouselTrack} from './ElementCarouselTrack'
 import type {PagePresses} from './MediaPage'
 import {ViewerItemSlot} from './ViewerItemSlot'

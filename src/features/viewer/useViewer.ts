@@ -4,11 +4,7 @@ import {
   type InteractionAttribution,
 } from '@/data/repositories/interactionSource'
 import type {RouteParams} from '@/platform/routeParams'
-import {
-  type ElementViewerState,
-  useElementViewerStore,
-  type ViewerElement,
-} from './elementViewerStore'
+import {type ElementViewerState, useElementViewerStore, type ViewerElement} from '@/ui/opening'
 
 /** Where the element on screen was found, as the service counts it. */
 export type ViewedFrom = Required<Pick<InteractionAttribution, 'source' | 'slateId' | 'contextId'>>

@@ -1,7 +1,6 @@
 import type {InteractionSource} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {createStore} from '@/platform/createStore'
-import {within} from '../swipe/pageRow'
 
 /** A tile, or only the id of an element that no list has shown. */
 export type ViewerElement = Pick<ElementTileItem, 'id'> & Partial<ElementTileItem>
@@ -66,7 +65,8 @@ export const useElementViewerStore = createStore<ElementViewers>(({getState, set
       if (!viewer) return
       const {elements: before, currentIndex, firstPlace} = viewer
       const newIndex = elements.findIndex(({id}) => id === before[currentIndex]?.id)
-      const index = newIndex >= 0 ? newIndex : within(currentIndex, elements.length)
+      const lastIndex = Math.max(elements.length - 1, 0)
+      const index = newIndex >= 0 ? newIndex : Math.min(currentIndex, lastIndex)
       change(viewerId, {
         elements,
         currentIndex: index,
