@@ -1,4 +1,3 @@
-export {openCommunityPicker} from './picker/communityPicker'
 export type {PinnedCommunity} from './pinned/catalog'
 export {usePinnedCommunities} from './pinned/pinnedCommunities'
 export {useSyncedCommunities} from './pinned/useSyncedCommunities'

@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {useCallback} from 'react'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
-import {useGlobalSearchRequestStore} from './globalSearch'
+import {useGlobalSearchRequestStore} from '@/ui/opening'
 
 /** Takes over what another page wants to have searched; the newest search page does it. */
 export function usePendingSearch(search: (searchTerm: string) => void) {

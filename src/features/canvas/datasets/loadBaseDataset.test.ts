@@ -1,6 +1,6 @@
 import {repositories} from '@/data/repositories/repositories'
 import {tiles} from '@/data/repositories/testing/aTile'
-import {createCanvasEntryHandoff} from '../handoff'
+import {createCanvasEntryHandoff} from '@/ui/opening'
 import {loadBaseDataset} from './loadBaseDataset'
 
 it('asks for the elements of a collection only if none were handed over', async () => {

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
-import {clearCanvasEntryHandoff} from '../handoff'
+import {clearCanvasEntryHandoff} from '@/ui/opening'
 import {type CanvasSource, loadBaseDataset} from './loadBaseDataset'
 import {useGrowingDataset} from './useGrowingDataset'
 

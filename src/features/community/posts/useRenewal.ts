@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useLatestUploadAnywhere} from '@/features/clusters'
-import {useGlobalCreateFlowStore} from '@/features/publish'
+import {useGlobalCreateFlowStore} from '@/ui/opening'
 
 type Posts = {
   /** Also puts new posts before those that the user has scrolled to. */

@@ -4,7 +4,7 @@ import {navigate} from '@/platform/navigation'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {PlusIcon} from '@/ui/icons'
-import {openCommunityPicker} from '../picker/communityPicker'
+import {openCommunityPicker} from '@/ui/opening'
 import type {PinnedCommunity} from '../pinned/catalog'
 import {
   COMMUNITY_CARD_ROW_INSET,

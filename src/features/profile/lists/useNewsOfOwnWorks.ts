@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useLatestCompletedUpload} from '@/features/clusters'
-import {useGlobalCreateFlowStore} from '@/features/publish'
+import {useGlobalCreateFlowStore} from '@/ui/opening'
 
 /** Something new has come onto the own profile: an upload, or what was made elsewhere in the app. */
 export function useNewsOfOwnWorks(isMyProfile: boolean, onNews: () => void) {

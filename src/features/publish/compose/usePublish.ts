@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {useOneAtATime} from '@/platform/useOneAtATime'
 import {useToastStore} from '@/ui/feedback'
-import {useGlobalCreateFlowStore} from '../create/globalCreateFlowStore'
+import {useGlobalCreateFlowStore} from '@/ui/opening'
 import type {PublishDraft} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
 import {deleteDraft} from '../saved-drafts/savedDrafts'

@@ -1,13 +1,13 @@
 import {StackActions} from '@react-navigation/native'
 import {useTranslation} from 'react-i18next'
 import {
-  openCommunityPicker,
   type PinnedCommunity,
   usePinnedCommunities,
   useSyncedCommunities,
 } from '@/features/community'
 import {navigationRef} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
+import {openCommunityPicker} from '@/ui/opening'
 import {SheetMenuModal} from '@/ui/sheets'
 import type {PostOptionsValue} from './postOptionsValue'
 

@@ -5,12 +5,11 @@ import type {
   ElementTileItem,
 } from '@/data/repositories/records/elements'
 import {repositories} from '@/data/repositories/repositories'
-import {createCanvasEntryHandoff, feedElementFromDetails} from '@/features/canvas'
 import {saveToCameraRoll} from '@/features/clusters'
 import {useOpenPage} from '@/platform/useOpenPage'
 import {ELEMENT_URL_BASE} from '@/platform/webLinks'
 import {copyLink, shareLink, useToastStore} from '@/ui/feedback'
-import type {ViewerElement} from '@/ui/opening'
+import {createCanvasEntryHandoff, feedElementFromDetails, type ViewerElement} from '@/ui/opening'
 import type {ViewedFrom} from '../useViewer'
 
 export type ViewedElement = {

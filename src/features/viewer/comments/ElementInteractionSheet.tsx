@@ -3,9 +3,9 @@ import {useEffect, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {pushGlobalSearch} from '@/features/search'
 import {navigate} from '@/platform/navigation'
 import {createStyles} from '@/platform/theme'
+import {pushGlobalSearch} from '@/ui/opening'
 import {
   AppSheet,
   type SheetControl,
