@@ -1,7 +1,6 @@
 export {ClusterDeleteDialog} from './cluster/menu/ClusterDeleteDialog'
 export {useClusterActions} from './cluster/useClusterActions'
 export {ClusterDescription} from './cluster/header/ClusterDescription'
-export {useClusterStore} from './clusterStore'
 export {CreateClusterSheet} from './create/CreateClusterSheet'
 export {CreateFlow} from './create/CreateFlow'
 export {OrganizeGrid} from './organize/OrganizeGrid'

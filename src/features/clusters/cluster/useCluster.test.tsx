@@ -5,9 +5,9 @@ import {Provider} from 'urql'
 import {filter, map, pipe} from 'wonka'
 import {getOperationName} from '@/data/client/auth/authRules'
 import '@/data/repositories/repositories'
+import {useClusterStore} from '@/data/repositories/clusterStore'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
-import {useClusterStore} from '../clusterStore'
 import {useCluster} from './useCluster'
 
 type Answers = {details: object | null | CombinedError; elements: number | CombinedError}

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next'
+import {useClusterStore} from '@/data/repositories/clusterStore'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
 import {useOneAtATime} from '@/platform/useOneAtATime'
 import {useToastStore} from '@/ui/feedback'
-import {useClusterStore} from '../clusterStore'
 
 type ClusterActionsOptions = {
   /** What shows the collection has to be read anew. */

@@ -2,11 +2,11 @@ import {useMemo, useState} from 'react'
 import {useQuery} from 'urql'
 import {type ClusterDetails, ClusterDetailsDocument} from '@/data/operations/clusters'
 import type {ResultOf} from '@/data/operations/document'
+import {useClusterStore} from '@/data/repositories/clusterStore'
 import {mapClusterDetails, mapSubcluster} from '@/data/repositories/mappers/clusters'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 import {useRunOnReturn} from '@/platform/useRunOnReturn'
-import {useClusterStore} from '../clusterStore'
 
 /** Everything about a collection but its elements. */
 export function useClusterDetails(clusterId: string) {

@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
+import {useClusterStore} from '@/data/repositories/clusterStore'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {useOpeningState} from '@/ui/sheets'
-import {useClusterStore} from '../clusterStore'
 import {loadOwnCollections, type OwnCollection, useOwnCollectionStore} from './ownCollections'
 
 /** The collection that elements are to leave: no target, but those within it come first. */

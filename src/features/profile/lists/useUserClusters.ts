@@ -2,9 +2,9 @@ import {useEffect, useMemo} from 'react'
 import {type PagedField, usePagedField} from '@/data/client/lists/usePagedField'
 import {CLUSTER_ELEMENT_PAGE_SIZE} from '@/data/client/pageSizes'
 import {UserClustersDocument} from '@/data/operations/clusterLists'
+import {useClusterStore} from '@/data/repositories/clusterStore'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useClusterStore} from '@/features/clusters'
 import {arrangeUserClusters, caughtUpClusterIds} from './userClusters'
 
 export type CollectionList = Omit<PagedField<unknown>, 'items'> & {

@@ -1,10 +1,10 @@
 import {useMemo} from 'react'
 import {usePagedField} from '@/data/client/lists/usePagedField'
 import {ProfileSearchClustersDocument} from '@/data/operations/clusterLists'
+import {useClusterStore} from '@/data/repositories/clusterStore'
 import {mapClusterListItem} from '@/data/repositories/mappers/clusters'
 import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useClusterStore} from '@/features/clusters'
 
 /** They only lead the way to the elements below them. */
 const MOST_COLLECTIONS = 3
