@@ -3,6 +3,9 @@ import {Text} from 'react-native'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {toPublishMedia} from '@/features/publish/album/toPublishMedia'
+import {renderEditedImage} from '@/features/publish/editor/renderEditedImage'
+import type {PublishMedia} from '@/features/publish/publishMedia'
 import {
   enqueueMediaUploads,
   isUploadPlaceholderItem,
@@ -10,10 +13,7 @@ import {
   useLatestCompletedUpload,
   useReattachMediaUploads,
   useUploadGrid,
-} from '@/features/clusters'
-import {toPublishMedia} from '@/features/publish/album/toPublishMedia'
-import {renderEditedImage} from '@/features/publish/editor/renderEditedImage'
-import type {PublishMedia} from '@/features/publish/publishMedia'
+} from '@/features/uploads'
 import {queryPhotoItems} from '@/platform/photos/photoLibrary'
 import {Button} from '@/ui/buttons'
 import {MasonryTile, tileHeight} from '@/ui/elements'

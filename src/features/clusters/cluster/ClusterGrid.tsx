@@ -3,6 +3,12 @@ import type {ScrollViewInstance} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {
+  isUploadPlaceholderItem,
+  UploadFeedStateTile,
+  type UploadScope,
+  useUploadGrid,
+} from '@/features/uploads'
 import {useIsInFront} from '@/platform/useIsInFront'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {ElementGrid, InPlaceOfElements} from '@/ui/feed'
@@ -11,9 +17,6 @@ import {useImpressionTracking} from '@/ui/impressions'
 import {useImagePrefetch} from '@/ui/lists'
 import {MoveToClusterSheet} from '../save/MoveToClusterSheet'
 import {useElementMoveLongPress} from '../save/useElementMoveLongPress'
-import {UploadFeedStateTile} from '../uploads/UploadFeedStateTile'
-import type {UploadScope} from '../uploads/uploadRules'
-import {isUploadPlaceholderItem, useUploadGrid} from '../uploads/useUploadGrid'
 import {clusterAttribution} from './clusterAttribution'
 import {EmptyCluster} from './empty/EmptyCluster'
 import type {useClusterElements} from './useClusterElements'

@@ -3,10 +3,10 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
+import {useUploadStore} from '@/features/uploads/uploadStore'
 import {i18n} from '@/platform/localisation'
 import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {renderScreen} from '@/ui/testing/renderScreen'
-import {useUploadStore} from '../uploads/uploadStore'
 import {UserClusterScreen} from './UserClusterScreen'
 
 const ADA = aUser('ada')

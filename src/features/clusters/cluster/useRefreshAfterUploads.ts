@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {useLatestCompletedUpload} from '../uploads/uploadRecords'
-import type {UploadScope} from '../uploads/uploadRules'
+import {type UploadScope, useLatestCompletedUpload} from '@/features/uploads'
 
 const NOWHERE: UploadScope = {userId: null, clusterId: null}
 

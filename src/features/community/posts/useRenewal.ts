@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useLatestUploadAnywhere} from '@/features/clusters'
+import {useLatestUploadAnywhere} from '@/features/uploads'
 import {useGlobalCreateFlowStore} from '@/ui/opening'
 
 type Posts = {

@@ -5,14 +5,8 @@ import type {InteractionAttribution, InteractionSource} from '@/data/repositorie
 import type {ReorderMove} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {
-  isUploadPlaceholderItem,
-  MoveToClusterSheet,
-  OrganizeGrid,
-  UploadFeedStateTile,
-  useElementMoveLongPress,
-  useUploadGrid,
-} from '@/features/clusters'
+import {MoveToClusterSheet, OrganizeGrid, useElementMoveLongPress} from '@/features/clusters'
+import {isUploadPlaceholderItem, UploadFeedStateTile, useUploadGrid} from '@/features/uploads'
 import {outOfReach} from '@/platform/accessibility'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {MasonryTile, tileHeight} from '@/ui/elements'

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useLatestCompletedUpload} from '@/features/clusters'
+import {useLatestCompletedUpload} from '@/features/uploads'
 import {useGlobalCreateFlowStore} from '@/ui/opening'
 
 /** Something new has come onto the own profile: an upload, or what was made elsewhere in the app. */

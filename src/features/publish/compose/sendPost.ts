@@ -6,7 +6,7 @@ import {
   enqueueMediaUploads,
   type UploadMedia,
   validateMediaDraftForUpload,
-} from '@/features/clusters'
+} from '@/features/uploads'
 import type {TextKey} from '@/i18n/texts'
 import {dataSourceFor} from '@/platform/config'
 import type {PublishDraft} from '../draft/publishDraft'
