@@ -14,10 +14,6 @@ export type BothSides = Checked<{
     typeof import('./features/clusters/cluster/header/TextOfLines'),
     typeof import('./features/clusters/cluster/header/TextOfLines.web')
   >
-  'features/clusters/create/useNoteTextScale': SameExports<
-    typeof import('./features/clusters/create/useNoteTextScale'),
-    typeof import('./features/clusters/create/useNoteTextScale.web')
-  >
   'features/clusters/share/cards/textLine': SameExports<
     typeof import('./features/clusters/share/cards/textLine'),
     typeof import('./features/clusters/share/cards/textLine.web')
@@ -29,6 +25,10 @@ export type BothSides = Checked<{
   'features/intro/usePageHeight': SameExports<
     typeof import('./features/intro/usePageHeight'),
     typeof import('./features/intro/usePageHeight.web')
+  >
+  'features/publish/create/useNoteTextScale': SameExports<
+    typeof import('./features/publish/create/useNoteTextScale'),
+    typeof import('./features/publish/create/useNoteTextScale.web')
   >
   'features/publish/editor/FilteredPhoto': SameExports<
     typeof import('./features/publish/editor/FilteredPhoto'),

@@ -1,4 +1,5 @@
-import {CreateClusterSheet, CreateFlow} from '@/features/clusters'
+import {CreateClusterSheet} from '@/features/clusters'
+import {CreateFlow} from '@/features/publish'
 import {navigate} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {ProfileClusterMenuSheet} from './ProfileClusterMenuSheet'

@@ -2,12 +2,12 @@ import {type ComponentRef, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {ScrollView, type TextInputInstance, useWindowDimensions, View} from 'react-native'
 import type {ElementCreateTarget} from '@/data/repositories/records/elements'
-import {PostOptions, type PostOptionsValue} from '@/features/publish'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {FittingInput} from '@/ui/inputs'
-import {AppSheet, SheetGrabber, SheetScrollArea, useOpeningState} from '@/ui/sheets'
-import {CreateSheetHeader} from './CreateSheetHeader'
+import {AppSheet, SheetGrabber, SheetHeader, SheetScrollArea, useOpeningState} from '@/ui/sheets'
+import {PostOptions} from '../options/PostOptions'
+import type {PostOptionsValue} from '../options/postOptionsValue'
 import {changeDraft, dropDraft, openDraft, sendDraft} from './drafts'
 import {toWebAddress} from './webAddress'
 
@@ -52,7 +52,7 @@ export function UrlSheet({visible, target, onClose, onSubmit}: UrlSheetProps) {
     >
       <SheetGrabber style={styles.grabber} />
       <View style={styles.header}>
-        <CreateSheetHeader title={t('cluster.newUrl')} onClosePress={close} />
+        <SheetHeader title={t('cluster.newUrl')} onClosePress={close} />
       </View>
       <SheetScrollArea style={styles.page}>
         <ScrollView

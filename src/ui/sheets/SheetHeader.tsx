@@ -4,9 +4,9 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
 import {CloseIcon} from '@/ui/icons'
 
-type CreateSheetHeaderProps = {title: string; onClosePress: () => void}
+type SheetHeaderProps = {title: string; onClosePress: () => void}
 
-export function CreateSheetHeader({title, onClosePress}: CreateSheetHeaderProps) {
+export function SheetHeader({title, onClosePress}: SheetHeaderProps) {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()

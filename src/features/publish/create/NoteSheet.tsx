@@ -3,14 +3,14 @@ import {useTranslation} from 'react-i18next'
 import {ScrollView, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ElementCreateTarget} from '@/data/repositories/records/elements'
-import {PostOptions, type PostOptionsValue} from '@/features/publish'
 import {lazyComponent} from '@/platform/lazyComponent'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {useToastStore} from '@/ui/feedback'
-import {AppSheet, SheetGrabber, SheetScrollArea, useOpeningState} from '@/ui/sheets'
+import {AppSheet, SheetGrabber, SheetHeader, SheetScrollArea, useOpeningState} from '@/ui/sheets'
+import {PostOptions} from '../options/PostOptions'
+import type {PostOptionsValue} from '../options/postOptionsValue'
 import {convertSupportedHtmlToMarkdown} from './convertSupportedHtmlToMarkdown'
-import {CreateSheetHeader} from './CreateSheetHeader'
 import {changeDraft, openDraft, sendDraft} from './drafts'
 
 const EDITOR_SHARE = 0.3
@@ -76,7 +76,7 @@ export function NoteSheet({visible, target, onClose, onSubmit}: NoteSheetProps) 
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.form}
         >
-          <CreateSheetHeader title={t('cluster.newNote')} onClosePress={onClose} />
+          <SheetHeader title={t('cluster.newNote')} onClosePress={onClose} />
           <Suspense fallback={<View style={{height: editorHeight}} />}>
             <NoteEditor
               initialHtml={note.html}

@@ -1,6 +1,6 @@
 import type {ElementCreateTarget} from '@/data/repositories/records/elements'
 import {onSignOut} from '@/data/repositories/session/onSignOut'
-import {DEFAULT_POST_OPTIONS, type PostOptionsValue} from '@/features/publish'
+import {DEFAULT_POST_OPTIONS, type PostOptionsValue} from '../options/postOptionsValue'
 
 type Draft = {
   id: number
