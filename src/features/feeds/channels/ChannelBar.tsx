@@ -2,10 +2,10 @@ import {LinearGradient} from 'expo-linear-gradient'
 import {useTranslation} from 'react-i18next'
 import {PixelRatio, Pressable, StyleSheet, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
+import {channelTitle} from '@/data/repositories/homeChannels'
 import {useTheme} from '@/platform/theme'
 import {PlusIcon} from '@/ui/icons'
 import {ScrollableTopTabBar} from '@/ui/top-tabs'
-import {channelTitle} from './channels'
 
 /** Grows with the text, which is 14 high at its normal size. */
 export const CHANNEL_BAR_HEIGHT = 16 + Math.ceil(14 * PixelRatio.getFontScale())

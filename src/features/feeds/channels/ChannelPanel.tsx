@@ -1,8 +1,9 @@
 import {useTranslation} from 'react-i18next'
+import {channelTitle, isFixedChannel} from '@/data/repositories/homeChannels'
 import {useHasSettled} from '@/platform/useHasSettled'
 import {useToastStore} from '@/ui/feedback'
 import {closeChannelPanel, useChannelPanelStore} from './channelPanelStore'
-import {channelTitle, isFixedChannel, MIN_MY_CHANNELS} from './channels'
+import {MIN_MY_CHANNELS} from './channels'
 import {useHomeChannels} from './homeChannelsStore'
 import {PinBoardPanel} from './pin-board/PinBoardPanel'
 

@@ -1,8 +1,8 @@
 import {useEffect, useRef, useState} from 'react'
 import {useSharedValue} from 'react-native-reanimated'
+import {CHANNEL_FOR_YOU} from '@/data/repositories/homeChannels'
 import {playHaptic} from '@/platform/haptics'
 import {headerListId, type useCollapsibleHeader} from '@/ui/header'
-import {CHANNEL_FOR_YOU} from '../channels/channels'
 import type {HomePagesHandle} from './HomePages'
 
 type Header = Pick<ReturnType<typeof useCollapsibleHeader>, 'activateList' | 'revealHeader'>

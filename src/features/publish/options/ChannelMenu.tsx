@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next'
-import {channelTitle, SERVER_CHANNELS} from '@/features/feeds'
+import {channelTitle, SERVER_CHANNELS} from '@/data/repositories/homeChannels'
 import {SheetMenuModal} from '@/ui/sheets'
 import type {PostOptionsValue} from './postOptionsValue'
 
