@@ -2,11 +2,11 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {toAppError} from '@/data/client/appError'
 import {withinSession} from '@/data/client/requests'
+import {notePinnedMembership} from '@/data/repositories/pinned-communities/pinnedCommunities'
 import type {Community, CommunityFields} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
 import {leavePage, type ScreenProps} from '@/platform/navigation'
 import {useToastStore} from '@/ui/feedback'
-import {notePinnedMembership} from '../pinned/pinnedCommunities'
 
 /** Why the service refuses a community. */
 const COMMUNITY_EDIT_ERROR_CODES = [

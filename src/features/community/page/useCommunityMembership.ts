@@ -1,10 +1,10 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {withinSession} from '@/data/client/requests'
+import {notePinnedMembership} from '@/data/repositories/pinned-communities/pinnedCommunities'
 import type {Community} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
 import {appAlert, useToastStore} from '@/ui/feedback'
-import {notePinnedMembership} from '../pinned/pinnedCommunities'
 
 /** Joins and leaves a community, and hands over what it is like afterwards. */
 export function useCommunityMembership(onChanged: (community: Community) => void) {

@@ -2,9 +2,9 @@ import type {FlashListRef} from '@shopify/flash-list'
 import type {Ref} from 'react'
 import {Text} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {PinnedCommunity} from '@/data/repositories/pinned-communities/catalog'
 import {createStyles} from '@/platform/theme'
 import {AppFlashList} from '@/ui/lists'
-import type {PinnedCommunity} from '../pinned/catalog'
 import {CommunityRow} from './CommunityRow'
 
 type CommunityListProps = {

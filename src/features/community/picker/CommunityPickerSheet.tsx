@@ -3,6 +3,9 @@ import {useMemo, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, type TextInputInstance, View} from 'react-native'
 import Animated, {Easing, FadeIn, FadeOut} from 'react-native-reanimated'
+import type {PinnedCommunity} from '@/data/repositories/pinned-communities/catalog'
+import {usePinnedCommunities} from '@/data/repositories/pinned-communities/pinnedCommunities'
+import {useSyncedCommunities} from '@/data/repositories/pinned-communities/useSyncedCommunities'
 import {navigate} from '@/platform/navigation'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
@@ -15,9 +18,6 @@ import {
   useActAfterClose,
   useOpeningState,
 } from '@/ui/sheets'
-import type {PinnedCommunity} from '../pinned/catalog'
-import {usePinnedCommunities} from '../pinned/pinnedCommunities'
-import {useSyncedCommunities} from '../pinned/useSyncedCommunities'
 import {CommunityList, Hint} from './CommunityList'
 import {useFoundCommunities} from './useFoundCommunities'
 

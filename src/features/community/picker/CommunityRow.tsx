@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import {imageFromUrl} from '@/data/repositories/mappers/images'
+import type {PinnedCommunity} from '@/data/repositories/pinned-communities/catalog'
 import {createStyles, useTheme} from '@/platform/theme'
 import {AvatarStack} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
 import {CommunityCover} from '../CommunityCover'
-import type {PinnedCommunity} from '../pinned/catalog'
 
 type CommunityRowProps = {community: PinnedCommunity; onPress: () => void}
 

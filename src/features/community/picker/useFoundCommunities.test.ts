@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react'
+import {toPinned} from '@/data/repositories/pinned-communities/catalog'
 import {repositories} from '@/data/repositories/repositories'
 import {aCommunity} from '@/data/repositories/testing/aCommunity'
-import {toPinned} from '../pinned/catalog'
 import {useFoundCommunities} from './useFoundCommunities'
 
 const known = ['Film', 'Film swaps', 'Tents'].map(name => toPinned(aCommunity(name)))

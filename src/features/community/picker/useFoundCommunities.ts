@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
-import type {PinnedCommunity} from '../pinned/catalog'
-import {searchCommunities} from '../pinned/pinnedCommunities'
+import type {PinnedCommunity} from '@/data/repositories/pinned-communities/catalog'
+import {searchCommunities} from '@/data/repositories/pinned-communities/pinnedCommunities'
 
 const TYPING_PAUSE_MS = 250
 

@@ -1,8 +1,11 @@
 import {memo} from 'react'
 import {useTranslation} from 'react-i18next'
+import {
+  syncPinnedCommunities,
+  usePinnedCommunities,
+} from '@/data/repositories/pinned-communities/pinnedCommunities'
 import {SPOTLIGHT_PAGE_KEY} from '@/data/repositories/records/shop'
 import {headerListId, useCollapsibleHeaderList} from '@/ui/header'
-import {syncPinnedCommunities, usePinnedCommunities} from '../pinned/pinnedCommunities'
 import {FeedPostList} from '../posts/FeedPostList'
 import {COMMUNITY_TAB_EXPLORE, COMMUNITY_TAB_HOME, type CommunityTabKey} from './communityTabs'
 import {JoinedCommunitiesRow} from './JoinedCommunitiesRow'

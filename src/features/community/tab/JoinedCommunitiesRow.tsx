@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next'
 import {ScrollView, StyleSheet, Text, useWindowDimensions} from 'react-native'
+import type {PinnedCommunity} from '@/data/repositories/pinned-communities/catalog'
 import {navigate} from '@/platform/navigation'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {PlusIcon} from '@/ui/icons'
 import {openCommunityPicker} from '@/ui/opening'
-import type {PinnedCommunity} from '../pinned/catalog'
 import {
   COMMUNITY_CARD_ROW_INSET,
   communityCardHeight,

@@ -1,10 +1,8 @@
 import {StackActions} from '@react-navigation/native'
 import {useTranslation} from 'react-i18next'
-import {
-  type PinnedCommunity,
-  usePinnedCommunities,
-  useSyncedCommunities,
-} from '@/features/community'
+import type {PinnedCommunity} from '@/data/repositories/pinned-communities/catalog'
+import {usePinnedCommunities} from '@/data/repositories/pinned-communities/pinnedCommunities'
+import {useSyncedCommunities} from '@/data/repositories/pinned-communities/useSyncedCommunities'
 import {navigationRef} from '@/platform/navigation'
 import {Routes} from '@/platform/routes'
 import {openCommunityPicker} from '@/ui/opening'

@@ -1,11 +1,11 @@
 import {persistently} from '@/data/client/lists/persistently'
 import {withinSession} from '@/data/client/requests'
-import type {Community} from '@/data/repositories/records/communities'
-import {repositories} from '@/data/repositories/repositories'
-import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {createStore} from '@/platform/createStore'
 import {isRecord, isText} from '@/platform/isRecord'
 import {getStorage, readJson, writeJson} from '@/platform/storage'
+import type {Community} from '../records/communities'
+import {repositories} from '../repositories'
+import {onSignOut} from '../session/onSignOut'
 import {
   type Catalog,
   EMPTY_CATALOG,

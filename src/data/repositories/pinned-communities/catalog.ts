@@ -1,4 +1,4 @@
-import type {Community} from '@/data/repositories/records/communities'
+import type {Community} from '../records/communities'
 
 export type PinnedCommunity = Pick<
   Community,

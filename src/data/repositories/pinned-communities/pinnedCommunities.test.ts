@@ -1,10 +1,10 @@
 import {act, renderHook} from '@testing-library/react'
-import type {Community} from '@/data/repositories/records/communities'
-import {repositories} from '@/data/repositories/repositories'
-import {useSessionStore} from '@/data/repositories/session/sessionStore'
-import {aCommunity} from '@/data/repositories/testing/aCommunity'
-import {aUser} from '@/data/repositories/testing/aUser'
 import {getStorage} from '@/platform/storage'
+import type {Community} from '../records/communities'
+import {repositories} from '../repositories'
+import {useSessionStore} from '../session/sessionStore'
+import {aCommunity} from '../testing/aCommunity'
+import {aUser} from '../testing/aUser'
 import {
   notePinnedMembership,
   syncPinnedCommunities,
