@@ -26,6 +26,14 @@ export type BothSides = Checked<{
     typeof import('./features/intro/usePageHeight'),
     typeof import('./features/intro/usePageHeight.web')
   >
+  'features/onboarding/crossFade': SameExports<
+    typeof import('./features/onboarding/crossFade'),
+    typeof import('./features/onboarding/crossFade.web')
+  >
+  'features/publish/compose/placeCursor': SameExports<
+    typeof import('./features/publish/compose/placeCursor'),
+    typeof import('./features/publish/compose/placeCursor.web')
+  >
   'features/publish/create/useNoteTextScale': SameExports<
     typeof import('./features/publish/create/useNoteTextScale'),
     typeof import('./features/publish/create/useNoteTextScale.web')
@@ -38,25 +46,21 @@ export type BothSides = Checked<{
     typeof import('./features/viewer/stage/useArrowKeys'),
     typeof import('./features/viewer/stage/useArrowKeys.web')
   >
+  'features/viewer/video/Video': SameExports<
+    typeof import('./features/viewer/video/Video'),
+    typeof import('./features/viewer/video/Video.web')
+  >
   'platform/androidSystem': SameExports<
     typeof import('./platform/androidSystem'),
     typeof import('./platform/androidSystem.web')
   >
-  'platform/pictures/assetNumber': SameExports<
-    typeof import('./platform/pictures/assetNumber'),
-    typeof import('./platform/pictures/assetNumber.web')
-  >
-  'platform/crossFade': SameExports<
-    typeof import('./platform/crossFade'),
-    typeof import('./platform/crossFade.web')
+  'platform/contacts': SameExports<
+    typeof import('./platform/contacts'),
+    typeof import('./platform/contacts.web')
   >
   'platform/files/keptFiles': SameExports<
     typeof import('./platform/files/keptFiles'),
     typeof import('./platform/files/keptFiles.web')
-  >
-  'platform/contacts': SameExports<
-    typeof import('./platform/contacts'),
-    typeof import('./platform/contacts.web')
   >
   'platform/files/localFiles': SameExports<
     typeof import('./platform/files/localFiles'),
@@ -77,10 +81,6 @@ export type BothSides = Checked<{
   'platform/hardwareBack': SameExports<
     typeof import('./platform/hardwareBack'),
     typeof import('./platform/hardwareBack.web')
-  >
-  'platform/pictures/imageCache': SameExports<
-    typeof import('./platform/pictures/imageCache'),
-    typeof import('./platform/pictures/imageCache.web')
   >
   'platform/keepsFocus': SameExports<
     typeof import('./platform/keepsFocus'),
@@ -110,9 +110,13 @@ export type BothSides = Checked<{
     typeof import('./platform/photos/photoRendering'),
     typeof import('./platform/photos/photoRendering.web')
   >
-  'platform/placeCursor': SameExports<
-    typeof import('./platform/placeCursor'),
-    typeof import('./platform/placeCursor.web')
+  'platform/pictures/assetNumber': SameExports<
+    typeof import('./platform/pictures/assetNumber'),
+    typeof import('./platform/pictures/assetNumber.web')
+  >
+  'platform/pictures/imageCache': SameExports<
+    typeof import('./platform/pictures/imageCache'),
+    typeof import('./platform/pictures/imageCache.web')
   >
   'platform/secureStore': SameExports<
     typeof import('./platform/secureStore'),
@@ -166,13 +170,13 @@ export type BothSides = Checked<{
     typeof import('./ui/scroll-host/ScrollHost'),
     typeof import('./ui/scroll-host/ScrollHost.web')
   >
-  'ui/sheets/quickTaps': SameExports<
-    typeof import('./ui/sheets/quickTaps'),
-    typeof import('./ui/sheets/quickTaps.web')
-  >
   'ui/sheets/SheetScrollArea': SameExports<
     typeof import('./ui/sheets/SheetScrollArea'),
     typeof import('./ui/sheets/SheetScrollArea.web')
+  >
+  'ui/sheets/quickTaps': SameExports<
+    typeof import('./ui/sheets/quickTaps'),
+    typeof import('./ui/sheets/quickTaps.web')
   >
   'ui/top-layer/TopLayer': SameExports<
     typeof import('./ui/top-layer/TopLayer'),
@@ -181,9 +185,5 @@ export type BothSides = Checked<{
   'ui/vector-animation/AnimationPlayer': SameExports<
     typeof import('./ui/vector-animation/AnimationPlayer'),
     typeof import('./ui/vector-animation/AnimationPlayer.web')
-  >
-  'ui/video/Video': SameExports<
-    typeof import('./ui/video/Video'),
-    typeof import('./ui/video/Video.web')
   >
 }>

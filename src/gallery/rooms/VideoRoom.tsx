@@ -1,6 +1,6 @@
 import {useState} from 'react'
+import {Video} from '@/features/viewer/video/Video'
 import {Button} from '@/ui/buttons'
-import {Video} from '@/ui/video'
 import {Shelf} from '../Shelf'
 
 const clip = require('../../../assets/videos/mock-element-video.mp4')

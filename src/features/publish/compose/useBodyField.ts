@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react'
 import type {TextInputInstance, TextInputProps} from 'react-native'
 import {firstCodePoints} from '@/platform/codePoints'
-import {placeCursor} from '@/platform/placeCursor'
 import {POST_BODY_MAX} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
 import {activeTopicQuery, replaceTopicQuery} from '../topics/topicWords'
+import {placeCursor} from './placeCursor'
 
 /** Phones put the cursor behind a text that is new to the field; this comes after. */
 const SETTLED_MS = 50

@@ -10,10 +10,10 @@ import Animated, {
 } from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
 import {createStyles} from '@/platform/theme'
-import type {VideoHandle} from '@/ui/video'
 import {formatTime} from './formatTime'
 import type {Playback} from './usePlayback'
 import {useScrub} from './useScrub'
+import type {VideoHandle} from './Video.types'
 
 /** Taps down here never lead to another element. */
 export const TRACK_HIT_AREA = 119

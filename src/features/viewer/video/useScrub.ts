@@ -2,9 +2,9 @@ import type {RefObject} from 'react'
 import {GestureStateManager, usePanGesture} from 'react-native-gesture-handler'
 import {cancelAnimation, useSharedValue, withDelay, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import type {VideoHandle} from '@/ui/video'
 import {isForList} from '../swipe/pageRow'
 import type {Playback} from './usePlayback'
+import type {VideoHandle} from './Video.types'
 
 const CHANGE = {duration: 200}
 const SCRUB_HIDE_MS = 1_000
