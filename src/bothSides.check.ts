@@ -78,10 +78,6 @@ export type BothSides = Checked<{
     typeof import('./platform/hapticEffects'),
     typeof import('./platform/hapticEffects.web')
   >
-  'platform/hardwareBack': SameExports<
-    typeof import('./platform/hardwareBack'),
-    typeof import('./platform/hardwareBack.web')
-  >
   'platform/keepsFocus': SameExports<
     typeof import('./platform/keepsFocus'),
     typeof import('./platform/keepsFocus.web')
@@ -93,6 +89,10 @@ export type BothSides = Checked<{
   'platform/longPressEnd': SameExports<
     typeof import('./platform/longPressEnd'),
     typeof import('./platform/longPressEnd.web')
+  >
+  'platform/pages/hardwareBack': SameExports<
+    typeof import('./platform/pages/hardwareBack'),
+    typeof import('./platform/pages/hardwareBack.web')
   >
   'platform/permissions': SameExports<
     typeof import('./platform/permissions'),

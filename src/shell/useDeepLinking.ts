@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {getLaunchLink, onLink} from '@/platform/links'
-import {navigationRef} from '@/platform/navigation'
+import {navigationRef} from '@/platform/pages/navigation'
 import {handleDeepLink} from './deepLinks'
 
 /** The latest link that opened the app, while there is no screen yet to take it. */

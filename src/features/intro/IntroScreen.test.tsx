@@ -3,9 +3,9 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, fireEvent, render, screen, within} from '@testing-library/react'
 import * as haptics from 'expo-haptics'
 import {i18n} from '@/platform/localisation'
-import {navigationRef} from '@/platform/navigation'
+import {navigationRef} from '@/platform/pages/navigation'
+import {Routes} from '@/platform/pages/routes'
 import {preferencesStore} from '@/platform/preferences'
-import {Routes} from '@/platform/routes'
 import {IntroScreen} from './IntroScreen'
 
 jest.mock('expo-haptics', () => ({

@@ -3,8 +3,8 @@ import {onSignupExpired} from '@/data/repositories/session/sessionExpiry'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {signupSession} from '@/data/repositories/session/signupSession'
 import {i18n} from '@/platform/localisation'
-import {navigationRef} from '@/platform/navigation'
-import {Routes} from '@/platform/routes'
+import {navigationRef} from '@/platform/pages/navigation'
+import {Routes} from '@/platform/pages/routes'
 import {appAlert, TOAST_LONG_DURATION, useToastStore} from '@/ui/feedback'
 
 /** The way out of a resumed sign-up, which has no earlier screen to go back to. */

@@ -1,5 +1,5 @@
 import {signupSession} from '@/data/repositories/session/signupSession'
-import {type RouteName, Routes} from '@/platform/routes'
+import {type RouteName, Routes} from '@/platform/pages/routes'
 import {confirmedAnswers} from './state/confirmedAnswers'
 import type {OnboardingForm} from './state/form'
 import {useOnboardingStore} from './state/onboardingStore'

@@ -3,7 +3,7 @@ import {
   INTERACTION_SOURCE,
   type InteractionAttribution,
 } from '@/data/repositories/interactionSource'
-import type {RouteParams} from '@/platform/routeParams'
+import type {RouteParams} from '@/platform/pages/routeParams'
 import {type ElementViewerState, useElementViewerStore, type ViewerElement} from '@/ui/opening'
 
 /** Where the element on screen was found, as the service counts it. */

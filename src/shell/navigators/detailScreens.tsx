@@ -8,8 +8,8 @@ import {InfiniteCanvasScreen} from '@/features/canvas/screens'
 import {ChatGroupSettingsScreen, ChatNewScreen, ChatThreadScreen} from '@/features/chat/screens'
 import {UserClusterScreen} from '@/features/clusters/screens'
 import {ElementsViewerScreen} from '@/features/viewer/screens'
-import type {RouteParams} from '@/platform/routeParams'
-import {Routes} from '@/platform/routes'
+import type {RouteParams} from '@/platform/pages/routeParams'
+import {Routes} from '@/platform/pages/routes'
 
 type Stack = ReturnType<typeof createNativeStackNavigator<RouteParams>>
 type ViewerRoute = RouteProp<RouteParams, 'ElementsViewer'>

@@ -1,7 +1,7 @@
 import {type ReactNode, useLayoutEffect, useRef} from 'react'
 import {type FocusEvent, StyleSheet, View} from 'react-native'
 import {outOfReach} from '@/platform/accessibility'
-import {useIsInFront} from '@/platform/useIsInFront'
+import {useIsInFront} from '@/platform/pages/useIsInFront'
 
 /** Browsers keep a covered screen: nothing on it can be reached until it returns, with its focus. */
 export function ScreenReach({children}: {children: ReactNode}): ReactNode {

@@ -1,4 +1,4 @@
-import type {ElementViewerSource, RouteParams} from '@/platform/routeParams'
+import type {ElementViewerSource, RouteParams} from '@/platform/pages/routeParams'
 import {
   type NewElementViewer,
   useElementViewerStore,

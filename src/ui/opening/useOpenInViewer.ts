@@ -1,6 +1,6 @@
 import {useCallback} from 'react'
-import {Routes} from '@/platform/routes'
-import {useOpenPage} from '@/platform/useOpenPage'
+import {Routes} from '@/platform/pages/routes'
+import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {elementViewerRouteParams} from './openElementViewer'
 import {type OpenElementViewerOptions, useOpenElementViewer} from './useOpenElementViewer'
 

@@ -1,7 +1,7 @@
 import type {TrueSheet} from '@lodev09/react-native-true-sheet'
 import {act, render} from '@testing-library/react'
 import type {ComponentRef} from 'react'
-import {startHardwareBack} from '@/platform/hardwareBack'
+import {startHardwareBack} from '@/platform/pages/hardwareBack'
 import {usePresentation} from './usePresentation'
 
 type NativeSheet = ComponentRef<typeof TrueSheet>

@@ -8,8 +8,8 @@ import {KeyboardProvider} from 'react-native-keyboard-controller'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider} from 'urql'
 import {getGraphQLClient} from '@/data/client/graphqlClient'
-import type {RouteParams} from '@/platform/routeParams'
-import type {RouteName} from '@/platform/routes'
+import type {RouteParams} from '@/platform/pages/routeParams'
+import type {RouteName} from '@/platform/pages/routes'
 import {AppAlertHost, AppToast} from '@/ui/feedback'
 
 const PHONE = {

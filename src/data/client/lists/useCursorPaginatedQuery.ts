@@ -2,7 +2,7 @@ import type {AnyVariables, Client} from '@urql/core'
 import {useLayoutEffect, useState, useSyncExternalStore} from 'react'
 import {useClient} from 'urql'
 import type {TypedDocument} from '@/data/operations/document'
-import {useRunOnReturn} from '@/platform/useRunOnReturn'
+import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {PagedList} from './PagedList'
 import type {
   CursorPaginationOptions,

@@ -1,6 +1,6 @@
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {repositories} from '@/data/repositories/repositories'
-import type {RouteParams} from '@/platform/routeParams'
+import type {RouteParams} from '@/platform/pages/routeParams'
 import {feedElementFromDetails, peekCanvasEntryHandoff} from '@/ui/opening'
 import {CANVAS_PAGE_SIZE} from '../world/layout'
 import {type CanvasDataset, listDataset, seedDataset, toCanvasElements} from './canvasDataset'

@@ -1,5 +1,5 @@
-import {Routes} from '@/platform/routes'
-import {useOpenPage} from '@/platform/useOpenPage'
+import {Routes} from '@/platform/pages/routes'
+import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {elementViewerRouteParams, openElementViewerFromList} from '@/ui/opening'
 import type {ActivityEntry} from './activityEntry'
 

@@ -9,7 +9,7 @@ import {
   type UploadScope,
   useUploadGrid,
 } from '@/features/uploads'
-import {useIsInFront} from '@/platform/useIsInFront'
+import {useIsInFront} from '@/platform/pages/useIsInFront'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {ElementGrid, InPlaceOfElements} from '@/ui/feed'
 import {GRID_PREFETCH_START_INDEX, tilePrefetchSource} from '@/ui/images'

@@ -1,8 +1,8 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import type {ClusterDetailsInfo, Subcluster} from '@/data/repositories/records/clusters'
-import type {RouteParams} from '@/platform/routeParams'
-import {Routes} from '@/platform/routes'
-import {useOpenPage} from '@/platform/useOpenPage'
+import type {RouteParams} from '@/platform/pages/routeParams'
+import {Routes} from '@/platform/pages/routes'
+import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {UserClusterHeader} from './header/UserClusterHeader'
 
 type ClusterHeadProps = {

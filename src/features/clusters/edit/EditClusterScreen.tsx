@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
-import {leavePage, type ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'

@@ -3,9 +3,9 @@ import {useCallback} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {assetToLocalFile} from '@/platform/files/localFiles'
-import {navigate} from '@/platform/navigation'
+import {navigate} from '@/platform/pages/navigation'
+import {Routes} from '@/platform/pages/routes'
 import {pickImage, requestPickerAccess} from '@/platform/photos/photoPicker'
-import {Routes} from '@/platform/routes'
 import {appAlert, useToastStore} from '@/ui/feedback'
 
 /** Two ways to a new cover. Both lead on to the page that cuts it to a square. */

@@ -1,6 +1,6 @@
 import {CommonActions, type NavigationState} from '@react-navigation/native'
-import {navigationRef} from '@/platform/navigation'
-import {Routes} from '@/platform/routes'
+import {navigationRef} from '@/platform/pages/navigation'
+import {Routes} from '@/platform/pages/routes'
 
 /** Ends a creation: on the new collection, with the own profile beneath and nothing above the tabs. */
 export function showNewCluster(clusterId: string) {

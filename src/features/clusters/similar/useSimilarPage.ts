@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {type LayoutChangeEvent, useWindowDimensions} from 'react-native'
 import {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
-import {useBackInstead} from '@/platform/useBackInstead'
+import {useBackInstead} from '@/platform/pages/useBackInstead'
 
 export const SIMILAR_PAGE_TRANSITION_MS = 280
 

@@ -8,7 +8,7 @@ import {
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {Community} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
-import type {ScreenProps} from '@/platform/navigation'
+import type {ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {useOneAtATime} from '@/platform/useOneAtATime'

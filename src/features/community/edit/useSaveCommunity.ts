@@ -5,7 +5,7 @@ import {withinSession} from '@/data/client/requests'
 import {notePinnedMembership} from '@/data/repositories/pinned-communities/pinnedCommunities'
 import type {Community, CommunityFields} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
-import {leavePage, type ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useToastStore} from '@/ui/feedback'
 
 /** Why the service refuses a community. */

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next'
-import {navigate} from '@/platform/navigation'
+import {navigate} from '@/platform/pages/navigation'
 import {BlockedUserIcon, GroupIcon, PencilIcon} from '@/ui/icons'
 import {SheetMenuModal} from '@/ui/sheets'
 

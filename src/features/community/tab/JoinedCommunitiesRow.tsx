@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {ScrollView, StyleSheet, Text, useWindowDimensions} from 'react-native'
 import type {PinnedCommunity} from '@/data/repositories/pinned-communities/catalog'
-import {navigate} from '@/platform/navigation'
+import {navigate} from '@/platform/pages/navigation'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {PlusIcon} from '@/ui/icons'

@@ -1,8 +1,8 @@
 import {useCallback} from 'react'
 import {type HeroSeller, SPOTLIGHT_PAGE_KEY} from '@/data/repositories/records/shop'
-import type {ProfileHeroZoom} from '@/platform/routeParams'
-import {Routes} from '@/platform/routes'
-import {useOpenPage} from '@/platform/useOpenPage'
+import type {ProfileHeroZoom} from '@/platform/pages/routeParams'
+import {Routes} from '@/platform/pages/routes'
+import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {ShopCategoryPage} from '../shop/ShopCategoryPage'
 import type {TabPage} from './TabPage'
 

@@ -1,5 +1,5 @@
-import {navigate} from '@/platform/navigation'
-import {Routes} from '@/platform/routes'
+import {navigate} from '@/platform/pages/navigation'
+import {Routes} from '@/platform/pages/routes'
 import {ContactsDataDisclosureDialog} from './ContactsDataDisclosureDialog'
 import {ContactsSyncCard} from './ContactsSyncCard'
 import {useContactsSyncCard} from './useContactsSyncCard'

@@ -1,6 +1,6 @@
 import {memo, useCallback, useRef, useState} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useIsInFront} from '@/platform/useIsInFront'
+import {useIsInFront} from '@/platform/pages/useIsInFront'
 import type {FeedPage} from '../FeedPage'
 import {ForYouFeedContent, type ForYouFeedContentProps} from './ForYouFeedContent'
 import {ForYouGuardState} from './ForYouGuardState'

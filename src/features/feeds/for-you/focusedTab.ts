@@ -1,5 +1,5 @@
 import type {NavigationState, PartialState} from '@react-navigation/native'
-import {Routes} from '@/platform/routes'
+import {Routes} from '@/platform/pages/routes'
 
 type State = NavigationState | PartialState<NavigationState>
 

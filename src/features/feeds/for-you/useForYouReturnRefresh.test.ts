@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react'
 import {AppState} from 'react-native'
-import {navigationRef} from '@/platform/navigation'
+import {navigationRef} from '@/platform/pages/navigation'
 import {useForYouReturnRefresh} from './useForYouReturnRefresh'
 
 let tellAppState: (state: 'active' | 'background') => void

@@ -5,8 +5,8 @@ import {
 } from '@/data/repositories/featureFlags'
 import {repositories} from '@/data/repositories/repositories'
 import {onAppStateChange} from '@/platform/device'
-import {navigationRef} from '@/platform/navigation'
-import {Routes} from '@/platform/routes'
+import {navigationRef} from '@/platform/pages/navigation'
+import {Routes} from '@/platform/pages/routes'
 import {getActiveTabNameFromState} from './focusedTab'
 
 type ReturnRefresh = {

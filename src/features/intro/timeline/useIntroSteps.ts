@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {useSharedValue, withSpring, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import {navigate} from '@/platform/navigation'
-import {Routes} from '@/platform/routes'
+import {navigate} from '@/platform/pages/navigation'
+import {Routes} from '@/platform/pages/routes'
 import {LAST_STEP_INDEX} from './introTimeline'
 
 const PAGE_SPRING = {duration: 750, dampingRatio: 0.85}

@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
-import {navigate} from '@/platform/navigation'
-import type {RouteName} from '@/platform/routes'
+import {navigate} from '@/platform/pages/navigation'
+import type {RouteName} from '@/platform/pages/routes'
 import {useOnboardingStore} from '../state/onboardingStore'
 import type {OnboardingStep} from '../state/steps'
 

@@ -2,7 +2,7 @@ import {useFocusEffect, useNavigation, useNavigationState} from '@react-navigati
 import {useCallback, useEffect, useRef} from 'react'
 import {signupSession} from '@/data/repositories/session/signupSession'
 import {dismissKeyboard} from '@/platform/device'
-import {onHardwareBack} from '@/platform/hardwareBack'
+import {onHardwareBack} from '@/platform/pages/hardwareBack'
 import {askToLeaveSignup} from '../leaveSignup'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {

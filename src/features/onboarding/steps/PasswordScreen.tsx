@@ -1,7 +1,7 @@
 import {useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
-import {Routes} from '@/platform/routes'
+import {Routes} from '@/platform/pages/routes'
 import {AnswerTitle} from '../frame/AnswerTitle'
 import {OnboardingInput} from '../frame/OnboardingInput'
 import {StepScreen} from '../frame/StepScreen'

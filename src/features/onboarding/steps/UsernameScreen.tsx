@@ -1,7 +1,7 @@
 import {useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, type TextInputInstance, View} from 'react-native'
-import {Routes} from '@/platform/routes'
+import {Routes} from '@/platform/pages/routes'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ANSWER_LIMIT, ANSWER_LINE_HEIGHT} from '../frame/inputFit'

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next'
-import {navigate} from '@/platform/navigation'
-import {Routes} from '@/platform/routes'
+import {navigate} from '@/platform/pages/navigation'
+import {Routes} from '@/platform/pages/routes'
 import {FeedErrorState, FeedMessage, MasonrySkeleton} from '@/ui/feed'
 import {ProfileElementEmptyState} from './ProfileElementEmptyState'
 

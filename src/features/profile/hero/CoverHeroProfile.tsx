@@ -10,7 +10,7 @@ import {
   SellerCardName,
   useLiftedSellerCard,
 } from '@/features/community'
-import type {ProfileHeroZoom} from '@/platform/routeParams'
+import type {ProfileHeroZoom} from '@/platform/pages/routeParams'
 import {createStyles} from '@/platform/theme'
 import {
   CoverStatusBar,

@@ -1,8 +1,8 @@
 import {useMemo} from 'react'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {type ImageSource, NO_IMAGE} from '@/data/repositories/records/images'
-import type {ProfileHeroZoom} from '@/platform/routeParams'
-import {useRunOnReturn} from '@/platform/useRunOnReturn'
+import type {ProfileHeroZoom} from '@/platform/pages/routeParams'
+import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {useProfileCover} from '../profileCover'
 
 type HeroCover = {

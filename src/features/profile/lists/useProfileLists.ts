@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {useRunOnReturn} from '@/platform/useRunOnReturn'
+import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {useUserClusters} from './useUserClusters'
 import {useUserElements} from './useUserElements'
 

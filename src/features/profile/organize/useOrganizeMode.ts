@@ -1,6 +1,6 @@
 import {useMemo, useState} from 'react'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {useBackInstead} from '@/platform/useBackInstead'
+import {useBackInstead} from '@/platform/pages/useBackInstead'
 import {useSteadyCallbacks} from '@/platform/useSteadyCallback'
 import type {ProfileGridSelection} from '../grids/ProfileElementGrid'
 

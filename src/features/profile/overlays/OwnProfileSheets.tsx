@@ -1,7 +1,7 @@
 import {CreateClusterSheet} from '@/features/clusters'
 import {CreateFlow} from '@/features/publish'
-import {navigate} from '@/platform/navigation'
-import {Routes} from '@/platform/routes'
+import {navigate} from '@/platform/pages/navigation'
+import {Routes} from '@/platform/pages/routes'
 import {ProfileClusterMenuSheet} from './ProfileClusterMenuSheet'
 import type {ProfileOverlay} from './profileOverlay'
 

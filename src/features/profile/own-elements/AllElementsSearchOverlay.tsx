@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import type {ElementViewerSource} from '@/platform/routeParams'
+import type {ElementViewerSource} from '@/platform/pages/routeParams'
 import {FeedErrorState} from '@/ui/feed'
 import {SearchOverlay} from '@/ui/scoped-search'
 import {FoundElements, isReloading} from '../search/FoundElements'

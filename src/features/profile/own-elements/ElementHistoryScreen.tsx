@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next'
 import {Text} from 'react-native'
-import type {ScreenProps} from '@/platform/navigation'
+import type {ScreenProps} from '@/platform/pages/navigation'
 import {createStyles} from '@/platform/theme'
 import {SafeAreaView, ScreenHeader} from '@/ui/chrome'
 import {useElementHistory} from '../lists/useElementHistory'

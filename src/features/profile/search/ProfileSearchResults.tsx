@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import type {ProfileSearchFilters} from '@/data/repositories/records/users'
-import type {ElementViewerSource} from '@/platform/routeParams'
+import type {ElementViewerSource} from '@/platform/pages/routeParams'
 import {FeedErrorState, FeedMessage} from '@/ui/feed'
 import {FoundCollections} from './FoundCollections'
 import {FoundElements, isReloading} from './FoundElements'

@@ -1,7 +1,7 @@
 import {useMemo, useState} from 'react'
 import {useTranslation} from 'react-i18next'
+import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import type {PhotoItem} from '@/platform/photos/photoLibrary'
-import {useRunOnReturn} from '@/platform/useRunOnReturn'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {useToastStore} from '@/ui/feedback'
 import {MAX_IMAGES} from '../draft/publishDraft'

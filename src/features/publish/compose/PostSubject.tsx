@@ -1,6 +1,6 @@
 import {memo} from 'react'
 import {Text, View} from 'react-native'
-import {navigate} from '@/platform/navigation'
+import {navigate} from '@/platform/pages/navigation'
 import {createStyles} from '@/platform/theme'
 import {plainNoteText} from '@/ui/elements'
 import {MAX_IMAGES} from '../draft/publishDraft'

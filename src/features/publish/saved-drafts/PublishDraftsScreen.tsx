@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {FlatList, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {leavePage, type ScreenProps} from '@/platform/navigation'
+import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {ScreenHeader} from '@/ui/chrome'

@@ -1,6 +1,6 @@
 import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {onAppStateChange} from '@/platform/device'
-import {navigationRef} from '@/platform/navigation'
+import {navigationRef} from '@/platform/pages/navigation'
 import {hasContent} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
 import {replaceDrafts, saveDraft, type SavedDraft, savedDrafts} from './savedDrafts'

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import type {ScreenProps} from '@/platform/navigation'
+import type {ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {LoadErrorState, ScreenHeader, Skeleton} from '@/ui/chrome'

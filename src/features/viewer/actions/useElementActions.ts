@@ -6,7 +6,7 @@ import type {
 } from '@/data/repositories/records/elements'
 import {repositories} from '@/data/repositories/repositories'
 import {saveToCameraRoll} from '@/features/clusters'
-import {useOpenPage} from '@/platform/useOpenPage'
+import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {ELEMENT_URL_BASE} from '@/platform/webLinks'
 import {copyLink, shareLink, useToastStore} from '@/ui/feedback'
 import {createCanvasEntryHandoff, feedElementFromDetails, type ViewerElement} from '@/ui/opening'

@@ -2,7 +2,7 @@ import {renderHook} from '@testing-library/react'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
 import '@/platform/localisation'
-import type {ElementViewerSource} from '@/platform/routeParams'
+import type {ElementViewerSource} from '@/platform/pages/routeParams'
 import {useElementMenu} from './useElementMenu'
 
 const collection: ElementViewerSource = {kind: 'collection', collectionId: 'chairs'}

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import type {ElementViewerSource} from '@/platform/routeParams'
+import type {ElementViewerSource} from '@/platform/pages/routeParams'
 import {EyeOffIcon, FlagIcon, LinkIcon, TrashIcon} from '@/ui/icons'
 import type {SheetMenuItem} from '@/ui/sheets'
 

@@ -3,7 +3,7 @@ import {useEffect, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {navigate} from '@/platform/navigation'
+import {navigate} from '@/platform/pages/navigation'
 import {createStyles} from '@/platform/theme'
 import {pushGlobalSearch} from '@/ui/opening'
 import {

@@ -8,7 +8,7 @@ import {
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import type {RouteParams} from '@/platform/routeParams'
+import type {RouteParams} from '@/platform/pages/routeParams'
 import {useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
 import {ChevronLeftIcon, CloseIcon} from '@/ui/icons'

@@ -1,4 +1,4 @@
-import {Routes} from '@/platform/routes'
+import {Routes} from '@/platform/pages/routes'
 
 type Route = {key: string; name: string}
 

@@ -3,7 +3,7 @@ import {StyleSheet, useWindowDimensions, View, type ViewInstance} from 'react-na
 import {GestureDetector} from 'react-native-gesture-handler'
 import {type SharedValue, useAnimatedReaction} from 'react-native-reanimated'
 import type {HeroSeller} from '@/data/repositories/records/shop'
-import type {ProfileHeroZoom} from '@/platform/routeParams'
+import type {ProfileHeroZoom} from '@/platform/pages/routeParams'
 import {getHeroReflectionColor, REFLECTION_FALLBACK} from '../reflection/reflectionColors'
 import {cardCount, fromMiddle} from './endlessRow'
 import {FeaturedSellerCard} from './FeaturedSellerCard'

@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {useCallback} from 'react'
+import {useSteadyCallback} from '../useSteadyCallback'
 import {onHardwareBack} from './hardwareBack'
-import {useSteadyCallback} from './useSteadyCallback'
 
 /** While active, and covered by no other page, a page answers the back button by this alone. */
 export function useBackInstead(isActive: boolean, onBack: () => void) {
