@@ -82,13 +82,17 @@ export type BothSides = Checked<{
     typeof import('./platform/keepsFocus'),
     typeof import('./platform/keepsFocus.web')
   >
-  'platform/links': SameExports<
-    typeof import('./platform/links'),
-    typeof import('./platform/links.web')
-  >
   'platform/longPressEnd': SameExports<
     typeof import('./platform/longPressEnd'),
     typeof import('./platform/longPressEnd.web')
+  >
+  'platform/outside/links': SameExports<
+    typeof import('./platform/outside/links'),
+    typeof import('./platform/outside/links.web')
+  >
+  'platform/outside/sharing': SameExports<
+    typeof import('./platform/outside/sharing'),
+    typeof import('./platform/outside/sharing.web')
   >
   'platform/pages/hardwareBack': SameExports<
     typeof import('./platform/pages/hardwareBack'),
@@ -121,10 +125,6 @@ export type BothSides = Checked<{
   'platform/secureStore': SameExports<
     typeof import('./platform/secureStore'),
     typeof import('./platform/secureStore.web')
-  >
-  'platform/sharing': SameExports<
-    typeof import('./platform/sharing'),
-    typeof import('./platform/sharing.web')
   >
   'platform/spaceBar': SameExports<
     typeof import('./platform/spaceBar'),

@@ -1,4 +1,4 @@
-import {WEBSITE_URL} from '@/platform/webLinks'
+import {WEBSITE_URL} from '@/platform/outside/webLinks'
 
 export type ParsedDeepLink = {segments: string[]; query: Record<string, string>}
 

@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
-import {getLaunchLink, onLink} from '@/platform/links'
+import {getLaunchLink, onLink} from '@/platform/outside/links'
 import {navigationRef} from '@/platform/pages/navigation'
 import {handleDeepLink} from './deepLinks'
 

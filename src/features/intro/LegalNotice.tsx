@@ -1,8 +1,8 @@
 import {useTranslation} from 'react-i18next'
 import {Text} from 'react-native'
-import {openInAppBrowser} from '@/platform/openInAppBrowser'
+import {openInAppBrowser} from '@/platform/outside/openInAppBrowser'
+import {PRIVACY_POLICY_URL, TERMS_OF_SERVICE_URL} from '@/platform/outside/webLinks'
 import {createStyles} from '@/platform/theme'
-import {PRIVACY_POLICY_URL, TERMS_OF_SERVICE_URL} from '@/platform/webLinks'
 
 export function LegalNotice() {
   const {t} = useTranslation()

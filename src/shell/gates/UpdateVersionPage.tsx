@@ -1,9 +1,9 @@
 import {useEffect} from 'react'
 import {useTranslation} from 'react-i18next'
 import {dismissKeyboard, onKeyboardShown} from '@/platform/device'
-import {openOutside} from '@/platform/links'
+import {openOutside} from '@/platform/outside/links'
+import {PLAY_STORE_URL} from '@/platform/outside/webLinks'
 import {onHardwareBack} from '@/platform/pages/hardwareBack'
-import {PLAY_STORE_URL} from '@/platform/webLinks'
 import {Button} from '@/ui/buttons'
 import {GateScreenLayout} from './GateScreenLayout'
 

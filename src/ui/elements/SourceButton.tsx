@@ -1,7 +1,7 @@
 import {Image} from 'expo-image'
 import {useState} from 'react'
 import {Text, View} from 'react-native'
-import {openInAppBrowser} from '@/platform/openInAppBrowser'
+import {openInAppBrowser} from '@/platform/outside/openInAppBrowser'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {createLucideIcon, LinkIcon} from '@/ui/icons'

@@ -1,5 +1,5 @@
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {isWebAddress} from '@/platform/openInAppBrowser'
+import {isWebAddress} from '@/platform/outside/openInAppBrowser'
 
 type Linked = Pick<ElementTileItem, 'link' | 'text'>
 

@@ -1,6 +1,6 @@
 import type {TextKey} from '@/i18n/texts'
-import {copyText} from '@/platform/clipboard'
 import {i18n} from '@/platform/localisation'
+import {copyText} from '@/platform/outside/clipboard'
 import {useToastStore} from './toastStore'
 
 /** Copies a text and says so; fails when the clipboard does not take it. */

@@ -1,5 +1,5 @@
 import {i18n} from '@/platform/localisation'
-import {shareText} from '@/platform/sharing'
+import {shareText} from '@/platform/outside/sharing'
 import {useToastStore} from './toastStore'
 
 /** Offers a text with a link to other apps. Where it can only be copied, the user is told. */

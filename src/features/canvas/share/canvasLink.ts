@@ -1,4 +1,4 @@
-import {CANVAS_URL_BASE} from '@/platform/webLinks'
+import {CANVAS_URL_BASE} from '@/platform/outside/webLinks'
 import type {CanvasSource} from '../datasets/loadBaseDataset'
 
 /** Leads to the same world; to For You where there is none that others could see. */

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {dataSourceFor} from '@/platform/config'
-import {openAppSettings} from '@/platform/links'
+import {openAppSettings} from '@/platform/outside/links'
 import {appAlert, useToastStore} from '@/ui/feedback'
 import {
   type ContactsSyncFlags,

@@ -1,9 +1,9 @@
 import {usePreventRemove} from '@react-navigation/native'
 import {useTranslation} from 'react-i18next'
 import {Text, useWindowDimensions, View} from 'react-native'
-import {openOutside} from '@/platform/links'
+import {openOutside} from '@/platform/outside/links'
+import {PARTNER_TOOLS_URL} from '@/platform/outside/webLinks'
 import {createStyles, useTheme} from '@/platform/theme'
-import {PARTNER_TOOLS_URL} from '@/platform/webLinks'
 import {CustomPressable, LogoSpinner} from '@/ui/buttons'
 import {MaintenanceOrbit} from '@/ui/orbit'
 

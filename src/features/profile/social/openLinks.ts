@@ -1,6 +1,6 @@
 import type {ProfileSocialLinks} from '@/data/repositories/records/users'
 import type {TextKey} from '@/i18n/texts'
-import {openInAppBrowser} from '@/platform/openInAppBrowser'
+import {openInAppBrowser} from '@/platform/outside/openInAppBrowser'
 import {copyLink} from '@/ui/feedback'
 import {normalizeUrl, type SocialLinkKey, socialTarget} from './socialLinks'
 

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
-import {openAppSettings} from '@/platform/links'
+import {openAppSettings} from '@/platform/outside/links'
 import {widenPhotoAccess} from '@/platform/photos/photoLibrary'
 import {createStyles} from '@/platform/theme'
 import {Button, CustomPressable} from '@/ui/buttons'

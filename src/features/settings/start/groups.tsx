@@ -1,12 +1,12 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {openAppSettings, openOutside} from '@/platform/links'
-import {openInAppBrowser} from '@/platform/openInAppBrowser'
+import {openAppSettings, openOutside} from '@/platform/outside/links'
+import {openInAppBrowser} from '@/platform/outside/openInAppBrowser'
+import {COMMUNITY_URL, HELP_CENTER_URL, INSTAGRAM_URL} from '@/platform/outside/webLinks'
 import {navigate} from '@/platform/pages/navigation'
 import {Routes} from '@/platform/pages/routes'
 import {preferencesStore, useAppearance, useHapticsEnabled} from '@/platform/preferences'
 import {useTheme} from '@/platform/theme'
-import {COMMUNITY_URL, HELP_CENTER_URL, INSTAGRAM_URL} from '@/platform/webLinks'
 import {appAlert} from '@/ui/feedback'
 import {
   BellIcon,

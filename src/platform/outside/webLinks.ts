@@ -1,4 +1,4 @@
-import {STORE_ORIGIN, WEBSITE_ORIGIN} from './config'
+import {STORE_ORIGIN, WEBSITE_ORIGIN} from '../config'
 
 export const WEBSITE_URL = WEBSITE_ORIGIN
 
