@@ -1,5 +1,5 @@
 import {type ComponentType, lazy} from 'react'
-import {awaitNetwork} from './network'
+import {awaitNetwork} from './connection/network'
 
 /**
  * For what few users need and browsers should not load at the start:

@@ -1,5 +1,5 @@
 import {useCallback, useSyncExternalStore} from 'react'
-import {awaitNetwork, isOffline} from '../network'
+import {awaitNetwork, isOffline} from '../connection/network'
 
 // On phones, prefetches and image views load pictures in ways of their own, and would load many twice.
 

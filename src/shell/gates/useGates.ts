@@ -3,8 +3,8 @@ import {useAppConfigStore} from '@/data/repositories/appConfig'
 import {isMaintenanceEnabled} from '@/data/repositories/featureFlags'
 import {repositories} from '@/data/repositories/repositories'
 import {APP_VERSION} from '@/platform/appVersion'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {onAppStateChange} from '@/platform/device'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 import {isAppOutdated} from './isAppOutdated'
 
 /** True while the service no longer talks to this version. Keeps the configuration fresh, too. */

@@ -1,7 +1,7 @@
 import {type ReactNode, useEffect, useState} from 'react'
 import {View} from 'react-native'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {createStyles} from '@/platform/theme'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
 

@@ -52,9 +52,9 @@ it('asks again soon, and again, until the service answers, as the token may be u
     else sendJson(response, granted(NEW))
   })
   const {refreshTokens, tokenStore} = loadClient({urls: [server.url]})
-  const {onServiceReturn} = jest.requireActual<typeof import('@/platform/serviceReturn')>(
-    '@/platform/serviceReturn',
-  )
+  const {onServiceReturn} = jest.requireActual<
+    typeof import('@/platform/connection/serviceReturn')
+  >('@/platform/connection/serviceReturn')
   const onReturn = jest.fn()
   onServiceReturn(onReturn)
   expect(await refreshTokens()).toBe(false)

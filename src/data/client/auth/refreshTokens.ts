@@ -1,6 +1,6 @@
 import {RefreshAccessTokenDocument} from '@/data/operations/auth'
 import {API_URL} from '@/platform/config'
-import {tellServiceReturn} from '@/platform/serviceReturn'
+import {tellServiceReturn} from '@/platform/connection/serviceReturn'
 import {apiFetch} from '../endpoints/apiEndpoints'
 import {REQUEST_HEADERS} from './clientIdentity'
 import {tokenStore, type TokenPair} from './tokenStore'

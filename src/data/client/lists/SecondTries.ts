@@ -1,4 +1,4 @@
-import {awaitNetwork} from '@/platform/network'
+import {awaitNetwork} from '@/platform/connection/network'
 import {MORE_TRIES_AFTER_MS} from './persistently'
 
 /** When to ask again for what has failed: once the network is back, or a little later and by itself. */

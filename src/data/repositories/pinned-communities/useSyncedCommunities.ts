@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {syncPinnedCommunities} from './pinnedCommunities'
 
 /** Brings the known communities up to date when they come into view, and when the network is back. */

@@ -1,7 +1,7 @@
 import {useMemo, useState} from 'react'
 import {useQuery} from 'urql'
 import {GetUserProfileDocument} from '@/data/operations/profiles'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {imageFromUrl} from '../mappers/images'
 import {useCurrentUser} from './sessionStore'
 

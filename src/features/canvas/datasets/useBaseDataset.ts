@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {clearCanvasEntryHandoff} from '@/ui/opening'
 import {type CanvasSource, loadBaseDataset} from './loadBaseDataset'
 import {useGrowingDataset} from './useGrowingDataset'

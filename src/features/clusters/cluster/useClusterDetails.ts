@@ -5,8 +5,8 @@ import type {ResultOf} from '@/data/operations/document'
 import {useClusterStore} from '@/data/repositories/clusterStore'
 import {mapClusterDetails, mapSubcluster} from '@/data/repositories/mappers/clusters'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 
 /** Everything about a collection but its elements. */
 export function useClusterDetails(clusterId: string) {

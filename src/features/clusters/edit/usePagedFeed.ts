@@ -1,6 +1,6 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
 import type {CursorPage} from '@/data/repositories/records/pages'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 
 type PagedFeed<Item> = {
   items: readonly Item[]

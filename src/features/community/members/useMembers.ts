@@ -2,7 +2,7 @@ import {useCallback, useEffect, useRef, useState} from 'react'
 import {persistently} from '@/data/client/lists/persistently'
 import type {CommunityMember} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 
 export type MembersMode = 'members' | 'bans'
 export type MemberRow = Pick<CommunityMember, 'user' | 'isOwner'>

@@ -1,8 +1,8 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
 import type {Community} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
 
 /** The community of a page, which asks again each time that the user comes back to it. */
 export function useCommunity(communityId: string) {

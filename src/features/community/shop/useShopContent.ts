@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
 import type {ShopPageContent} from '@/data/repositories/records/shop'
 import {repositories} from '@/data/repositories/repositories'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 
 export function useShopContent(pageKey: string) {
   const [content, setContent] = useState<ShopPageContent | null>(null)

@@ -13,7 +13,7 @@ import {
   SearchRememberGlobalSearchHistoryVisitedClusterDocument,
 } from '@/data/operations/searchHistory'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {type HistoryItem, toHistoryItems} from './historyItems'
 
 /** What the user has searched for and found, newest first. */

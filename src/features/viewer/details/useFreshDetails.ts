@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
-import {useRunOnReconnect} from '@/platform/useRunOnReconnect'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import type {ViewerElement} from '@/ui/opening'
 import {isElementKnown, readElementDetails} from './elementDetails'
 import {detailsOfTile} from './useShownDetails'
