@@ -74,18 +74,6 @@ export type BothSides = Checked<{
     typeof import('./platform/fonts'),
     typeof import('./platform/fonts.web')
   >
-  'platform/hapticEffects': SameExports<
-    typeof import('./platform/hapticEffects'),
-    typeof import('./platform/hapticEffects.web')
-  >
-  'platform/keepsFocus': SameExports<
-    typeof import('./platform/keepsFocus'),
-    typeof import('./platform/keepsFocus.web')
-  >
-  'platform/longPressEnd': SameExports<
-    typeof import('./platform/longPressEnd'),
-    typeof import('./platform/longPressEnd.web')
-  >
   'platform/outside/links': SameExports<
     typeof import('./platform/outside/links'),
     typeof import('./platform/outside/links.web')
@@ -126,13 +114,25 @@ export type BothSides = Checked<{
     typeof import('./platform/secureStore'),
     typeof import('./platform/secureStore.web')
   >
-  'platform/spaceBar': SameExports<
-    typeof import('./platform/spaceBar'),
-    typeof import('./platform/spaceBar.web')
+  'platform/touch-and-keys/hapticEffects': SameExports<
+    typeof import('./platform/touch-and-keys/hapticEffects'),
+    typeof import('./platform/touch-and-keys/hapticEffects.web')
   >
-  'platform/withMouse': SameExports<
-    typeof import('./platform/withMouse'),
-    typeof import('./platform/withMouse.web')
+  'platform/touch-and-keys/keepsFocus': SameExports<
+    typeof import('./platform/touch-and-keys/keepsFocus'),
+    typeof import('./platform/touch-and-keys/keepsFocus.web')
+  >
+  'platform/touch-and-keys/longPressEnd': SameExports<
+    typeof import('./platform/touch-and-keys/longPressEnd'),
+    typeof import('./platform/touch-and-keys/longPressEnd.web')
+  >
+  'platform/touch-and-keys/spaceBar': SameExports<
+    typeof import('./platform/touch-and-keys/spaceBar'),
+    typeof import('./platform/touch-and-keys/spaceBar.web')
+  >
+  'platform/touch-and-keys/withMouse': SameExports<
+    typeof import('./platform/touch-and-keys/withMouse'),
+    typeof import('./platform/touch-and-keys/withMouse.web')
   >
   'shell/lendSamplePhotos': SameExports<
     typeof import('./shell/lendSamplePhotos'),

@@ -1,6 +1,6 @@
 import type {AnimationObject} from 'lottie-react-native'
 import {useEffect} from 'react'
-import {type HapticEffect, playHapticAlways} from '@/platform/haptics'
+import {type HapticEffect, playHapticAlways} from '@/platform/touch-and-keys/haptics'
 import {framesToMs} from './symbolTimeline'
 
 const LAUNCH_HAPTIC_BEATS: readonly (readonly [frame: number, effect: HapticEffect])[] = [

@@ -1,7 +1,7 @@
 import {useEffect, useMemo, useRef, useState} from 'react'
 import {withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import {playHapticAlways} from '@/platform/haptics'
+import {playHapticAlways} from '@/platform/touch-and-keys/haptics'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {
   continueIn,

@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 import Animated, {type AnimatedStyle} from 'react-native-reanimated'
-import {playHaptic} from '@/platform/haptics'
-import {KEEPS_FOCUS} from '@/platform/keepsFocus'
+import {playHaptic} from '@/platform/touch-and-keys/haptics'
+import {KEEPS_FOCUS} from '@/platform/touch-and-keys/keepsFocus'
 import {usePressMotion} from './usePressMotion'
 
 type CustomPressableProps = Omit<PressableProps, 'ref' | 'style'> & {

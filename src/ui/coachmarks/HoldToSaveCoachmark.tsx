@@ -4,7 +4,7 @@ import Animated, {useAnimatedStyle, useDerivedValue} from 'react-native-reanimat
 import {useIsInFront} from '@/platform/pages/useIsInFront'
 import {useReducedMotion} from '@/platform/reducedMotion'
 import {createStyles} from '@/platform/theme'
-import {withMouse} from '@/platform/withMouse'
+import {withMouse} from '@/platform/touch-and-keys/withMouse'
 import {usePressMotion} from '@/ui/buttons'
 import {useCoachmarkCompleted} from './completion'
 import {GesturePointer} from './GesturePointer'

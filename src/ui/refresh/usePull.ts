@@ -7,7 +7,7 @@ import {
   withTiming,
 } from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import {playHaptic} from '@/platform/haptics'
+import {playHaptic} from '@/platform/touch-and-keys/haptics'
 import {isPull, pulledBy, REFRESH_HOLD_DISTANCE, REFRESH_TRIGGER_DISTANCE} from './pull'
 import type {useRefreshRequest} from './useRefreshRequest'
 

@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react'
 import {useSharedValue} from 'react-native-reanimated'
 import {CHANNEL_FOR_YOU} from '@/data/repositories/homeChannels'
-import {playHaptic} from '@/platform/haptics'
+import {playHaptic} from '@/platform/touch-and-keys/haptics'
 import {headerListId, type useCollapsibleHeader} from '@/ui/header'
 import type {HomePagesHandle} from './HomePages'
 

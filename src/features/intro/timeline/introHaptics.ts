@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import {playHaptic} from '@/platform/haptics'
+import {playHaptic} from '@/platform/touch-and-keys/haptics'
 import {
   INTRO_EXPLOSION_GHOST_NOTE_LEAD_MS,
   INTRO_FLASH_CUT_DURATION_MS,

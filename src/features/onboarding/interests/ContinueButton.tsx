@@ -7,8 +7,8 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated'
-import {playHapticAlways} from '@/platform/haptics'
 import {createStyles, useTheme} from '@/platform/theme'
+import {playHapticAlways} from '@/platform/touch-and-keys/haptics'
 import {CustomPressable} from '@/ui/buttons'
 
 type ContinueButtonProps = {

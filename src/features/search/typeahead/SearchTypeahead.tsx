@@ -1,8 +1,8 @@
 import {useTranslation} from 'react-i18next'
 import {ScrollView, Text, View} from 'react-native'
 import type {TypeaheadItem} from '@/data/repositories/records/search'
-import {KEEPS_FOCUS} from '@/platform/keepsFocus'
 import {createStyles} from '@/platform/theme'
+import {KEEPS_FOCUS} from '@/platform/touch-and-keys/keepsFocus'
 import {Skeleton} from '@/ui/chrome'
 import {type TypeaheadPresses, TypeaheadRow} from './TypeaheadRow'
 

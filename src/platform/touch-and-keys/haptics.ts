@@ -1,6 +1,6 @@
+import {preferencesStore} from '../preferences'
 import {hapticEffects} from './hapticEffects'
 import type {HapticEffect} from './hapticEffects.types'
-import {preferencesStore} from './preferences'
 
 export type {HapticEffect}
 
