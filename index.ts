@@ -3,7 +3,7 @@
 // Colours and language are chosen before any screen draws.
 import '@/platform/config'
 import '@/platform/updates'
-import '@/platform/startTheme'
+import '@/platform/theme/startTheme'
 import '@/platform/localisation'
 import '@/shell/listeners'
 import {registerRootComponent} from 'expo'

@@ -70,10 +70,6 @@ export type BothSides = Checked<{
     typeof import('./platform/files/uploadBody'),
     typeof import('./platform/files/uploadBody.web')
   >
-  'platform/fonts': SameExports<
-    typeof import('./platform/fonts'),
-    typeof import('./platform/fonts.web')
-  >
   'platform/outside/links': SameExports<
     typeof import('./platform/outside/links'),
     typeof import('./platform/outside/links.web')
@@ -113,6 +109,10 @@ export type BothSides = Checked<{
   'platform/secureStore': SameExports<
     typeof import('./platform/secureStore'),
     typeof import('./platform/secureStore.web')
+  >
+  'platform/theme/fonts': SameExports<
+    typeof import('./platform/theme/fonts'),
+    typeof import('./platform/theme/fonts.web')
   >
   'platform/touch-and-keys/hapticEffects': SameExports<
     typeof import('./platform/touch-and-keys/hapticEffects'),

@@ -19,7 +19,7 @@ function start(stored: Stored = {}, legacy: Stored = {}) {
     for (const key of storage.getAllKeys()) storage.remove(key)
     for (const [key, value] of Object.entries(values)) storage.set(key, value)
   }
-  jest.requireActual('./startTheme')
+  jest.requireActual('./theme/startTheme')
   const {preferencesStore} = jest.requireActual<typeof import('./preferences')>('./preferences')
   const theme = jest.requireActual<typeof import('./theme')>('./theme')
   return {preferencesStore, getStorage, ...theme}

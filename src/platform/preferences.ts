@@ -1,11 +1,11 @@
+import {createStore} from './createStore'
+import {getStorage} from './storage'
 import {
   type Appearance,
   APPEARANCE_KEY,
   applyPreferredAppearance,
   getPreferredAppearance,
-} from './appearance'
-import {createStore} from './createStore'
-import {getStorage} from './storage'
+} from './theme/appearance'
 
 type Preferences = {appearance: Appearance; hapticsEnabled: boolean}
 

@@ -1,5 +1,5 @@
 import '@/platform/config'
-import '@/platform/startTheme'
+import '@/platform/theme/startTheme'
 import '@/platform/localisation'
 import '@/shell/listeners'
 import {registerRootComponent} from 'expo'

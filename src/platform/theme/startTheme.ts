@@ -4,7 +4,7 @@ import {
   initAppearanceStalenessGuard,
 } from './appearance'
 // Loads first, because it moves what an earlier version stored.
-import './preferences'
+import '../preferences'
 
 applyPreferredAppearance(getPreferredAppearance())
 initAppearanceStalenessGuard()

@@ -1,5 +1,5 @@
-import {getSystemAppearance, onSystemAppearanceChange} from './device'
-import {getStorage} from './storage'
+import {getSystemAppearance, onSystemAppearanceChange} from '../device'
+import {getStorage} from '../storage'
 import {
   getThemeName,
   isAdaptive,
@@ -7,7 +7,7 @@ import {
   setAdaptive,
   setTheme,
   type ThemeName,
-} from './theme/styleRuntime'
+} from './styleRuntime'
 
 export type Appearance = ThemeName | 'system'
 
