@@ -10,10 +10,6 @@ export type BothSides = Checked<{
     typeof import('./features/canvas/tiles/TilePicture'),
     typeof import('./features/canvas/tiles/TilePicture.web')
   >
-  'features/clusters/cluster/header/TextOfLines': SameExports<
-    typeof import('./features/clusters/cluster/header/TextOfLines'),
-    typeof import('./features/clusters/cluster/header/TextOfLines.web')
-  >
   'features/clusters/share/cards/textLine': SameExports<
     typeof import('./features/clusters/share/cards/textLine'),
     typeof import('./features/clusters/share/cards/textLine.web')
@@ -181,6 +177,10 @@ export type BothSides = Checked<{
   'ui/top-layer/TopLayer': SameExports<
     typeof import('./ui/top-layer/TopLayer'),
     typeof import('./ui/top-layer/TopLayer.web')
+  >
+  'ui/unfolding-text/TextOfLines': SameExports<
+    typeof import('./ui/unfolding-text/TextOfLines'),
+    typeof import('./ui/unfolding-text/TextOfLines.web')
   >
   'ui/vector-animation/AnimationPlayer': SameExports<
     typeof import('./ui/vector-animation/AnimationPlayer'),

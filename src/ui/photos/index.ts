@@ -1,1 +1,2 @@
+export {saveToCameraRoll} from './saveToCameraRoll'
 export {usePickPhoto} from './usePickPhoto'

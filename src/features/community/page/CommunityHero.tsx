@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next'
 import {Text} from 'react-native'
 import type {Community} from '@/data/repositories/records/communities'
-import {ClusterDescription} from '@/features/clusters'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {ON_IMAGE_BUTTON_BACKGROUND, ON_IMAGE_FOREGROUND, ON_IMAGE_MAIN_BUTTON} from '@/ui/cover'
+import {UnfoldingText} from '@/ui/unfolding-text'
 import {CommunityCover} from '../CommunityCover'
 import {HeroCard} from './HeroCard'
 import {HeroOwner} from './HeroOwner'
@@ -41,7 +41,7 @@ export function CommunityHero({
         onPress={onOwnerPress}
       />
       {description ? (
-        <ClusterDescription
+        <UnfoldingText
           text={description}
           numberOfLines={2}
           collapsedTextSuffix={t('verifiedProfile.bioSeeMoreSuffix')}

@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
-import {ClusterDescription} from '@/features/clusters'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {ON_IMAGE_BUTTON_BACKGROUND, ON_IMAGE_FOREGROUND, ON_IMAGE_MAIN_BUTTON} from '@/ui/cover'
 import {useLargeText} from '@/ui/layout'
+import {UnfoldingText} from '@/ui/unfolding-text'
 import {ProfileFollowStats} from '../header/ProfileFollowStats'
 import type {ProfileHeading} from '../header/profileHeading'
 import {SocialButtons} from '../social/SocialButtons'
@@ -21,7 +21,7 @@ export function HeroRows({onFoldBio, ...heading}: HeroRowsProps) {
     <>
       <ProfileFollowStats {...profile} inverted onPress={heading.onFollowsPress} />
       {profile.bio ? (
-        <ClusterDescription
+        <UnfoldingText
           text={profile.bio}
           numberOfLines={2}
           collapsedTextSuffix={t('verifiedProfile.bioSeeMoreSuffix')}

@@ -5,11 +5,11 @@ import type {
   ElementTileItem,
 } from '@/data/repositories/records/elements'
 import {repositories} from '@/data/repositories/repositories'
-import {saveToCameraRoll} from '@/features/clusters'
 import {ELEMENT_URL_BASE} from '@/platform/outside/webLinks'
 import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {copyLink, shareLink, useToastStore} from '@/ui/feedback'
 import {createCanvasEntryHandoff, feedElementFromDetails, type ViewerElement} from '@/ui/opening'
+import {saveToCameraRoll} from '@/ui/photos'
 import type {ViewedFrom} from '../useViewer'
 
 export type ViewedElement = {

@@ -5,7 +5,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {VerifiedBadgeIcon} from '@/ui/icons'
 import {AppImage} from '@/ui/images'
-import {ClusterDescription} from './ClusterDescription'
+import {UnfoldingText} from '@/ui/unfolding-text'
 import {ClusterTitle} from './ClusterTitle'
 import {SubClusterCard} from './SubClusterCard'
 import {useFollowCluster} from './useFollowCluster'
@@ -40,7 +40,7 @@ export function UserClusterHeader({
           onParentPress={onParentPress}
         />
         <Owner cluster={cluster} onPress={onOwnerPress} />
-        {description !== '' && <ClusterDescription text={description} />}
+        {description !== '' && <UnfoldingText text={description} />}
         {!cluster.canEdit && <FollowButton cluster={cluster} />}
       </View>
       {subClusters.length > 0 && (

@@ -14,7 +14,7 @@ import {TextOfLines} from './TextOfLines'
 
 const EXPANSION_SPRING_CONFIG = {duration: 275, dampingRatio: 1}
 
-type ClusterDescriptionProps = {
+type UnfoldingTextProps = {
   text: string
   /** Two if not given. */
   numberOfLines?: number
@@ -28,17 +28,17 @@ type ClusterDescriptionProps = {
 }
 
 /** A text that unfolds when it is pressed. */
-export function ClusterDescription({
+export function UnfoldingText({
   numberOfLines = 2,
   collapsedTextSuffix,
   ...description
-}: ClusterDescriptionProps) {
+}: UnfoldingTextProps) {
   const {t} = useTranslation()
   const {fontScale} = useWindowDimensions()
   const suffix = collapsedTextSuffix ?? ` ... ${t('cluster.more').toLowerCase()}`
   return (
     // Another text starts anew: folded, and not measured yet.
-    <FoldingText
+    <MeasuredText
       key={`${fontScale} ${numberOfLines} ${suffix} ${description.text}`}
       {...description}
       numberOfLines={numberOfLines}
@@ -47,12 +47,12 @@ export function ClusterDescription({
   )
 }
 
-type FoldingTextProps = Omit<ClusterDescriptionProps, 'collapsedTextSuffix'> & {
+type MeasuredTextProps = Omit<UnfoldingTextProps, 'collapsedTextSuffix'> & {
   numberOfLines: number
   suffix: string
 }
 
-function FoldingText({
+function MeasuredText({
   text,
   numberOfLines,
   suffix,
@@ -60,7 +60,7 @@ function FoldingText({
   textStyle,
   moreTextStyle,
   onFold,
-}: FoldingTextProps) {
+}: MeasuredTextProps) {
   const styles = useStyles()
   // Undefined until it is measured, null if the whole text has room.
   const [foldedText, setFoldedText] = useState<string | null>()

@@ -1,0 +1,1 @@
+export {UnfoldingText} from './UnfoldingText'
