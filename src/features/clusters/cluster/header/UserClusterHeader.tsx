@@ -133,13 +133,13 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   },
   avatarPicture: {width: '100%', height: '100%'},
   follow: {minWidth: 112},
-  subClusters: {marginTop: spacing.md},
+  subClusters: {marginBottom: -spacing.md},
   subClusterRow: {
     flexGrow: 1,
     justifyContent: 'center',
     gap: spacing.xs,
     paddingHorizontal: spacing.md,
-    // Room for the shadows.
-    paddingVertical: spacing.xs,
+    // Room for the shadows, which the row would cut.
+    paddingVertical: spacing.xl,
   },
 }))
