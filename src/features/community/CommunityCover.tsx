@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 import {imageFromUrl} from '@/data/repositories/mappers/images'
-import {AppImage} from '@/ui/images'
+import {AppImage, FADE_IN_NEW} from '@/ui/images'
 
 /** Fills its frame, which shows through until there is one. */
 export function CommunityCover({url}: {url: string | null}) {
@@ -10,7 +10,7 @@ export function CommunityCover({url}: {url: string | null}) {
       source={imageFromUrl(url)}
       contentFit="cover"
       cachePolicy="memory-disk"
-      transition={150}
+      transition={FADE_IN_NEW}
       style={StyleSheet.absoluteFill}
     />
   )

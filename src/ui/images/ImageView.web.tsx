@@ -1,6 +1,6 @@
 import {Asset} from 'expo-asset'
-import {Image} from 'expo-image'
-import type {CSSProperties, SyntheticEvent} from 'react'
+import {Image, type ImageProps} from 'expo-image'
+import {type CSSProperties, type SyntheticEvent, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {mimeTypeOf} from '@/platform/files/mimeTypes'
 import type {ImageViewComponent} from './ImageView.types'
@@ -10,10 +10,20 @@ import type {ImageViewComponent} from './ImageView.types'
  * the first frame, and leaves the browser's mark where one fails at once.
  */
 export const ImageView: ImageViewComponent = function ImageView(props) {
-  const {source, contentFit, blurRadius, loading = 'lazy', style, onError, ...others} = props
-  if (!isPlain(others)) return <Image {...props} />
-
+  const {
+    source,
+    contentFit,
+    blurRadius,
+    loading = 'lazy',
+    transition,
+    style,
+    onError,
+    ...others
+  } = props
   const uri = typeof source === 'number' ? Asset.fromModule(source).uri : source?.uri
+  const [wasThere] = useState(() => skipsWhatIsThere(transition) && isThere(uri))
+  if ((transition && !wasThere) || !isPlain(others)) return <Image {...props} />
+
   const picture: CSSProperties = {
     ...FILLING,
     objectFit: contentFit,
@@ -43,6 +53,18 @@ const IGNORED = ['recyclingKey', 'cachePolicy', 'autoplay']
 
 function isPlain(properties: object) {
   return Object.entries(properties).every(([name, value]) => !value || IGNORED.includes(name))
+}
+
+/** The library's view heeds this on phones only. */
+function skipsWhatIsThere(transition: ImageProps['transition']) {
+  return typeof transition === 'object' && transition?.skipOnCacheHit === 'all'
+}
+
+function isThere(uri: string | undefined) {
+  if (!uri) return false
+  const picture = document.createElement('img')
+  picture.src = uri
+  return picture.complete
 }
 
 /** Of which phones show the first picture. */

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {AppImage, gridThumbnailSource} from '@/ui/images'
+import {AppImage, FADE_IN_NEW, gridThumbnailSource} from '@/ui/images'
 
 type CoverFieldProps = {cover: ImageSource | null; onPress: () => void}
 
@@ -22,7 +22,7 @@ export function CoverField({cover, onPress}: CoverFieldProps) {
           <AppImage
             source={gridThumbnailSource(cover)}
             contentFit="cover"
-            transition={150}
+            transition={FADE_IN_NEW}
             style={styles.picture}
           />
         )}

@@ -4,7 +4,7 @@ import type {FeaturedCollection} from '@/data/repositories/records/shop'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {VerifiedBadgeIcon} from '@/ui/icons'
-import {AppImage, gridThumbnailSource} from '@/ui/images'
+import {AppImage, FADE_IN_NEW, gridThumbnailSource} from '@/ui/images'
 import {HERO_CARD_HEIGHT} from './carousel/heroLayout'
 
 const FEATURED_CARD_HEIGHT = 180
@@ -37,7 +37,7 @@ export function FeaturedCollectionCard({
                 key={index}
                 source={gridThumbnailSource(image)}
                 contentFit="cover"
-                transition={150}
+                transition={FADE_IN_NEW}
                 style={styles.picture}
               />
             ))}

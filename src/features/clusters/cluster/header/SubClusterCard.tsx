@@ -3,7 +3,7 @@ import {Text, useWindowDimensions, View} from 'react-native'
 import type {Subcluster} from '@/data/repositories/records/clusters'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {AppImage, gridThumbnailSource} from '@/ui/images'
+import {AppImage, FADE_IN_NEW, gridThumbnailSource} from '@/ui/images'
 import {useLargeText} from '@/ui/layout'
 
 type SubClusterCardProps = {cluster: Subcluster; onPress: () => void}
@@ -29,7 +29,7 @@ export function SubClusterCard({
           <AppImage
             source={gridThumbnailSource(cover)}
             contentFit="cover"
-            transition={150}
+            transition={FADE_IN_NEW}
             style={styles.picture}
           />
         )}
