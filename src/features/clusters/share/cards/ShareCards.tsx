@@ -44,12 +44,11 @@ export function ShareCards({size, page, onPageSelected, canvases, ...cluster}: S
     <Pager offset={offset} onPageSelected={onPageSelected}>
       {CLUSTER_SHARE_TEMPLATES.map((template, index) => (
         <View key={template} style={styles.page}>
-          {index < cardCount ? (
+          {cardImages && index < cardCount ? (
             <ShareClusterCard
               template={template}
               size={size}
-              images={cardImages?.images ?? []}
-              avatarImage={cardImages?.avatarImage ?? null}
+              {...cardImages}
               texts={texts}
               backgroundColor={getHexColorFromBlurHash(blurHash)}
               isActive={index === page}
