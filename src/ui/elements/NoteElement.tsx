@@ -1,3 +1,4 @@
+import {LinearGradient} from 'expo-linear-gradient'
 import {useMemo} from 'react'
 import {
   type StyleProp,
@@ -8,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {createStyles} from '@/platform/theme'
+import {createStyles, useTheme} from '@/platform/theme'
 import {type NoteBlock, type NoteRun, parseNoteMarkdown} from './noteMarkdown'
 
 /** How much of the window a note in a grid may take up. */
@@ -49,8 +50,16 @@ export function NoteElement({markdown, isOnDetailsView = false, style}: NoteElem
           </View>
         ))}
       </View>
+      {isCapped && <LowerEdge />}
     </View>
   )
+}
+
+/** Lets a long note fade into its tile, which would cut through a line. */
+function LowerEdge() {
+  const styles = useStyles()
+  const {elevated} = useTheme().colors
+  return <LinearGradient colors={[`${elevated}00`, elevated]} style={styles.lowerEdge} />
 }
 
 function Block({block, isLarge}: {block: NoteBlock; isLarge: boolean}) {
@@ -125,6 +134,7 @@ const useStyles = createStyles(theme => {
     cappedTile: {height: '100%'},
     // Unlike centring by the container, it never cuts the first line of a long note.
     centred: {marginVertical: 'auto'},
+    lowerEdge: {position: 'absolute', left: 0, right: 0, bottom: 0, height: 24},
     page: {
       width: '100%',
       padding: 16,
