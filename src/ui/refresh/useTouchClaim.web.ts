@@ -11,8 +11,13 @@ export function useTouchClaim(view: RefObject<ViewInstance | null>, isClaimed: (
     const listening = new AbortController()
     const {signal} = listening
 
+    let mayPress = false
+    element.addEventListener('touchstart', () => (mayPress = true), {signal})
     function keepTouch(event: TouchEvent) {
-      if (isClaimedNow() && event.cancelable) event.preventDefault()
+      if (!isClaimedNow() || !event.cancelable) return
+      event.preventDefault()
+      if (mayPress) endPress(event)
+      mayPress = false
     }
     element.addEventListener('touchmove', keepTouch, {passive: false, signal})
 
@@ -27,4 +32,10 @@ export function useTouchClaim(view: RefObject<ViewInstance | null>, isClaimed: (
 
     return () => listening.abort()
   }, [view])
+}
+
+/** As phones do when a gesture takes the touch: what lies under the finger springs back. */
+function endPress({target, changedTouches}: TouchEvent) {
+  const touches = {changedTouches: [...changedTouches], bubbles: true}
+  target?.dispatchEvent(new TouchEvent('touchcancel', touches))
 }
