@@ -4,11 +4,19 @@ import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aConversation} from '@/data/repositories/testing/aConversation'
 import {aMessage} from '@/data/repositories/testing/aMessage'
 import {aUser} from '@/data/repositories/testing/aUser'
-import {changeConversations, changeThread, setActiveConversation, useChatStore} from './chatStore'
+import {
+  changeConversations,
+  changeThread,
+  forgetChats,
+  setActiveConversation,
+  useChatStore,
+} from './chatStore'
 import {loadMoreConversations, refreshConversations} from './conversationPages'
+import {hasBegun} from './conversations'
 import {onEvent} from './events'
 import {leaveGroupChat} from './groups'
 import {markConversationRead} from './reading'
+import {sendMessage} from './sending'
 import {withNewestPage} from './thread'
 
 const {chat} = repositories
@@ -121,4 +129,24 @@ it('takes back the mark of a mention once it was seen, though all was read befor
   markConversationRead('a')
   await soon()
   expect(useChatStore.getState().conversations[0]?.mentionedMe).toBe(false)
+})
+
+it('still lists after a restart a conversation whose first message has failed, unless it is gone', async () => {
+  jest.spyOn(chat, 'sendMessage').mockRejectedValue(new Error('Offline'))
+  sendMessage('new', 'Hello')
+  await soon()
+  forgetChats()
+
+  const begun = aConversation('new', 0, {lastMessage: null})
+  jest.spyOn(chat, 'getConversation').mockResolvedValue(begun)
+  await refreshConversations()
+  await soon()
+  expect(listed()).toContain('new')
+  expect(hasBegun(begun, {})).toBe(true)
+
+  jest.spyOn(chat, 'getConversation').mockRejectedValue(new ChatError('Gone', 'NOT_FOUND'))
+  await refreshConversations()
+  await soon()
+  expect(listed()).not.toContain('new')
+  expect(hasBegun(begun, {})).toBe(false)
 })

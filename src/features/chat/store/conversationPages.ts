@@ -1,6 +1,7 @@
 import {repositories} from '@/data/repositories/repositories'
 import {changeConversations, forThisUser, nextMoment, useChatStore} from './chatStore'
 import {fetchConversation, keepConversations} from './keeping'
+import {conversationsWithUnsent} from './unsent'
 
 /** Reloads the newest conversations. Never rejects. */
 export async function refreshConversations() {
@@ -31,9 +32,10 @@ export async function refreshConversations() {
       })
 
       // Those should be on the page. Left, removed, or without a message yet: the service knows.
-      for (const {id, lastActivityAt} of useChatStore.getState().conversations) {
-        if (lastActivityAt >= oldest && !listed.has(id)) void fetchConversation(id)
-      }
+      const {conversations} = useChatStore.getState()
+      const recent = conversations.filter(({lastActivityAt}) => lastActivityAt >= oldest)
+      const expected = new Set([...recent.map(({id}) => id), ...conversationsWithUnsent()])
+      for (const id of expected) if (!listed.has(id)) void fetchConversation(id)
     },
     onFailure: () => useChatStore.setState({conversationsLoaded: true, conversationsError: true}),
   }).catch(ignore)

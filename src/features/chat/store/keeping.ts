@@ -4,6 +4,7 @@ import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {changeConversations, forThisUser, nextMoment} from './chatStore'
 import {withConversation} from './conversations'
 import type {Moment} from './thread'
+import {keepUnsent} from './unsent'
 
 /** By conversation, when the latest answer about it was asked for. An older one tells less. */
 const askedAt = new Map<string, Moment>()
@@ -21,6 +22,7 @@ export function keepConversations(answered: readonly ChatConversation[], moment 
 /** For one that the user has left, or that the service no longer knows: no late answer revives it. */
 export function dropConversation(conversationId: string) {
   askedAt.set(conversationId, nextMoment())
+  keepUnsent(conversationId, [])
   changeConversations(known => known.filter(({id}) => id !== conversationId))
 }
 

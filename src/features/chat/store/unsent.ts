@@ -20,6 +20,12 @@ export function keptUnsent(conversationId: string): Messages {
   return stored.filter(isMessage).map(message => ({...message, status: 'failed'}))
 }
 
+/** The service may list none of these conversations, as nobody has written there yet. */
+export function conversationsWithUnsent(): string[] {
+  const start = keyOf('')
+  return storage.getAllKeys().flatMap(key => (key.startsWith(start) ? key.slice(start.length) : []))
+}
+
 function isMessage(stored: unknown): stored is ChatMessage {
   if (!isRecord(stored)) return false
   const {id, clientId, senderId, body, createdAt, reactions, mentionUserIds} = stored
