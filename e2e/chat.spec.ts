@@ -59,6 +59,26 @@ test('words wait for whoever leaves a new conversation, which is listed once one
   await expect(field).toHaveValue('')
 })
 
+test('words that were sent from the same conversation further up no longer wait below', async ({
+  page,
+}) => {
+  await openHome(page)
+  await page.getByRole('tab', {name: 'Chat'}).tap()
+  await page.getByRole('button', {name: 'Ines Calder'}).first().tap()
+  const field = page.getByPlaceholder('Message…')
+  await field.fill('Said once')
+  await page.getByRole('button', {name: 'More'}).last().tap()
+  await page.getByRole('button', {name: 'View profile'}).tap()
+  await page.getByRole('button', {name: 'Message', exact: true}).tap()
+  await expect(field.last()).toHaveValue('Said once')
+  await page.getByRole('button', {name: 'Send', exact: true}).last().tap()
+
+  await goBack(page)
+  await expect(field).toHaveCount(1)
+  await goBack(page)
+  await expect(field).toHaveValue('')
+})
+
 test('whoever wants to see all suggested people does not have to look for them', async ({page}) => {
   await openHome(page)
   await page.getByRole('tab', {name: 'Chat'}).tap()

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import type {ChatMessage, ChatUser} from '@/data/repositories/records/chat'
+import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {type Draft, keepDraft, keptDraft, NOTHING} from './keptDrafts'
 import {withMention} from './mentions'
 
@@ -21,6 +22,8 @@ export function useDraft(
   useEffect(() => {
     if (!isEditing) keepDraft(conversationId, draft)
   }, [conversationId, isEditing, draft])
+  // The conversation may have been opened once more above, and the draft sent there.
+  useRunOnReturn(() => setDraft(keptDraft(conversationId)), !isEditing)
 
   const [lastSubject, setLastSubject] = useState(subject)
   if (subject !== lastSubject) {
