@@ -1,5 +1,5 @@
 import {service} from '@/data/repositories/testing/service'
-import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
@@ -75,9 +75,16 @@ it('hides the pages of somebody who is blocked until they are let back in', asyn
   expect(await button('Follow')).toBeTruthy()
 })
 
-it('can be searched before it has loaded', async () => {
+it('can be searched before it has loaded, until it turns out that its owner is blocked', async () => {
   renderScreen('ProfileRoot', ProfileScreen, {userId: 'ann'})
   fireEvent.click(screen.getByRole('button', {name: /^Search/}))
   expect(screen.getByRole('button', {name: 'Cancel'})).toBeTruthy()
   expect(await screen.findByText("Explore @ben's taste")).toBeTruthy()
+
+  cleanup()
+  service.answers({GetUserProfile: {user: {...BEN, id: 'bo', isBlockedByUser: true}}})
+  renderScreen('ProfileRoot', ProfileScreen, {userId: 'bo'})
+  fireEvent.click(screen.getByRole('button', {name: /^Search/}))
+  expect(await button('Unblock')).toBeTruthy()
+  expect(screen.queryByRole('button', {name: 'Cancel'})).toBeNull()
 })

@@ -48,6 +48,8 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
     refetch,
     onAddPress: () => setOverlay('create'),
   })
+  // The search can be opened before it is known who is blocked.
+  if (isLocked && overlay === 'search') setOverlay(null)
 
   const viewerSource = useMemo<ElementViewerSource>(
     () => (isMyProfile ? {kind: 'profile'} : {kind: 'profile', userId}),
