@@ -57,4 +57,12 @@ it('shows on both pages whom one follows from one of them, and takes back what i
   await press('Following')
   expect(await screen.findByText('Failed to unfollow user')).toBeTruthy()
   expect(buttons('Following')).toHaveLength(2)
+
+  const statistics = {__typename: 'UserStatistics', numberOfFollowing: 6}
+  service.answers({
+    GetUserProfile: {user: {...ANN, id: 'ines', statistics}},
+    UnfollowUser: {userFollow: {__typename: 'Group', delete: answer(true)}},
+  })
+  await press('Following')
+  expect(await screen.findAllByText('6 Following')).toBeTruthy()
 })

@@ -31,13 +31,14 @@ export function ProfileConnectionsScreen({
   const {debouncedValue: searchTerm} = useDebounce(query, SEARCH_DELAY_MS)
   const followers = useFollowers({userId, searchTerm})
   const following = useFollowing({userId, searchTerm})
-  function showFollowed() {
+  function showChange(isFollowed: boolean) {
     if (!isMyProfile) return
-    following.revalidate()
     void refetch().catch(() => {})
+    // Others stay in the list for now, to be followed again.
+    if (isFollowed) following.revalidate()
   }
   const people = {
-    ...useFollowPeople(showFollowed),
+    ...useFollowPeople(showChange),
     isLoading: followers.isLoadingInitial || following.isLoadingInitial,
     query,
     onQueryChange: setQuery,

@@ -5,7 +5,7 @@ import {useFollowWishes} from '@/data/repositories/useFollowWishes'
 import {useToastStore} from '@/ui/feedback'
 
 /** Follows people from a list. Each button changes at once, and back if the service refuses. */
-export function useFollowPeople(onFollowed: () => void) {
+export function useFollowPeople(onSaved: (isFollowed: boolean) => void) {
   const {t} = useTranslation()
   const {withWish, toggle} = useFollowWishes((id, follow) =>
     repositories.profile.setFollowing(id, follow),
@@ -18,7 +18,7 @@ export function useFollowPeople(onFollowed: () => void) {
       const text = t(isFollowed ? 'toast.unfollowFailed' : 'toast.followFailed')
       useToastStore.getState().showError({text})
     }
-    if (outcome === 'saved' && !isFollowed) onFollowed()
+    if (outcome === 'saved') onSaved(!isFollowed)
   }
   return {withWish, onToggleFollow: (person: UserConnection) => void toggleFollow(person)}
 }
