@@ -50,7 +50,8 @@ export class FastCache {
       this.layers.settle(change)
     })
     this.forgetSettled()
-    return result
+    // The places of its holes tell which of several things came to nothing.
+    return told
   }
 
   private sendQuery(operation: Operation): boolean {

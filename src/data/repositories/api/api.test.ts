@@ -1,6 +1,7 @@
 import {refusal, service} from '../testing/service'
 import {AppError, toAppError} from '@/data/client/appError'
 import {tokenStore} from '@/data/client/auth/tokenStore'
+import {createElementsFromUploads} from '../elementUploads'
 import {useSessionStore} from '../session/sessionStore'
 import {signupSession} from '../session/signupSession'
 import {aUser} from '../testing/aUser'
@@ -213,6 +214,15 @@ describe('new elements', () => {
     await expect(elements.create({type: 'profile'}, photos)).rejects.toMatchObject({
       kind: 'graphql',
     })
+  })
+
+  it('belong to their own uploads, also behind one that became none', async () => {
+    service.answers({
+      CreateElementsFromImages: {element: {createFromImages: [{id: 'el-1'}, null, {id: 'el-3'}]}},
+    })
+    const uploadIds = ['up-1', 'up-2', 'up-3']
+    const files = {userId: 'u-me', clusterId: null, uploadIds, post: null}
+    expect(await createElementsFromUploads(files)).toEqual(['el-1', null, 'el-3'])
   })
 
   it('fail with the storage, also when it falls silent', async () => {
