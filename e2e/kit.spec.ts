@@ -47,6 +47,16 @@ test('sheets, menus and alerts raised from each other come one after another', a
   ])
 })
 
+test('a menu that comes back while it still leaves can be used again', async ({page}) => {
+  await openRoom(page, 'sheets')
+  await button(page, 'menu').tap()
+  await button(page, 'Show a toast').tap()
+  await page.waitForTimeout(350)
+  await button(page, 'menu').tap()
+  await button(page, 'Open another sheet').tap()
+  await expect(button(page, 'Cancel')).toBeVisible()
+})
+
 test('the keyboard begins at the title of what opens, stays there, and returns', async ({page}) => {
   await openRoom(page, 'sheets')
   const opener = button(page, 'bare')

@@ -2,6 +2,8 @@ const DOUBLE_TAP_MS = 300
 
 /** The second of two quick taps would close the sheet that the first has opened. */
 export function ignoreSecondTap() {
+  // A sheet that comes back at once does so in the parts that were leaving.
+  letPass(false)
   const listening = new AbortController()
   function keepFromSheet(event: Event) {
     const isInside = event.target instanceof Element && event.target.closest('[role="dialog"]')
@@ -13,12 +15,14 @@ export function ignoreSecondTap() {
 
 /** A leaving sheet stands in nobody's way, but keeps the second of two quick taps to itself. */
 export function letTouchesPass() {
-  setTimeout(() => {
-    for (const part of document.querySelectorAll<HTMLElement>(LEAVING)) part.inert = true
-  }, DOUBLE_TAP_MS)
+  setTimeout(() => letPass(true), DOUBLE_TAP_MS)
 }
 
 const LEAVING = `
   [data-vaul-overlay][data-state='closed'],
   [data-vaul-detached-wrapper]:has(> [data-state='closed'])
 `
+
+function letPass(isPassed: boolean) {
+  for (const part of document.querySelectorAll<HTMLElement>(LEAVING)) part.inert = isPassed
+}
