@@ -1,4 +1,5 @@
-const PRESSED = '[role=checkbox], [role=radio], [role=tab]'
+// A switch of the browser's own knows the space bar.
+const PRESSED = '[role=checkbox], [role=radio], [role=tab], [role=switch]:not(input)'
 
 /** Lets the space bar press more than buttons, as people expect of it: there it counts as Enter. */
 export function startSpaceBar() {
