@@ -17,7 +17,13 @@ import {SettingsInput} from '../form/SettingsInput'
 import {SettingsPage} from '../form/SettingsPage'
 import {EditableAvatar} from './EditableAvatar'
 import {ProfileCoverEditor} from './ProfileCoverEditor'
-import {isSameProfile, MAX_BIO_LENGTH, toProfile, validateProfile} from './profileForm'
+import {
+  isSameProfile,
+  MAX_BIO_LENGTH,
+  MAX_PROFILE_FIELD_LENGTH,
+  toProfile,
+  validateProfile,
+} from './profileForm'
 import {SocialFields} from './SocialFields'
 
 export function EditProfileScreen({navigation}: ScreenProps<'EditProfile'>) {
@@ -74,6 +80,7 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
         <SettingsInput
           label={t('settings.username')}
           placeholder={t('settings.usernamePlaceholder')}
+          maxLength={MAX_PROFILE_FIELD_LENGTH}
           value={form.username}
           onChangeText={username => {
             setUsernameError(null)
@@ -86,6 +93,7 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
       <SettingsInput
         label={t('settings.fullName')}
         placeholder={t('settings.fullNamePlaceholder')}
+        maxLength={MAX_PROFILE_FIELD_LENGTH}
         value={form.fullName}
         onChangeText={fullName => setForm({...form, fullName})}
         errorKey={errors.fullName}

@@ -2,7 +2,7 @@ import type {EditableProfile} from '@/data/repositories/records/account'
 import type {TextKey} from '@/i18n/texts'
 
 export const MAX_BIO_LENGTH = 240
-const MAX_PROFILE_FIELD_LENGTH = 100
+export const MAX_PROFILE_FIELD_LENGTH = 100
 const MAX_SOCIAL_LINKS = 2
 
 /** With or without http(s), without a port: a host with a name at its end, then any path. */
