@@ -55,7 +55,10 @@ it('a comment that is being sent stays in a sheet that is opened anew', async ()
   await openComments(ELEMENT)
   expect(shownIds()).toEqual([expect.stringMatching('pending'), 'old'])
 
-  list.mockResolvedValue({...page, items: [aComment('new'), ...page.items]})
+  list.mockImplementation(async () => {
+    expect(shownIds()).toHaveLength(2)
+    return {...page, items: [aComment('new'), ...page.items]}
+  })
   resolve(aComment('new'))
   await sending
   expect(shownIds()).toEqual(['new', 'old'])
