@@ -3,12 +3,13 @@ import {useSheetStore} from '@/ui/sheets'
 
 const TAP_RATIOS: Record<string, number> = {ArrowLeft: 0, ArrowRight: 1}
 
-/** They do what taps at the edges do, unless a sheet or what has the focus needs them. */
+/** They do what taps at the edges do, unless somebody else needs them. */
 export function useArrowKeys(isFocused: boolean, navigateByTapRatio: (ratio: number) => void) {
-  const onKey = useEffectEvent(({key, defaultPrevented}: KeyboardEvent) => {
+  const onKey = useEffectEvent(({key, defaultPrevented, altKey, metaKey}: KeyboardEvent) => {
     const ratio = TAP_RATIOS[key]
-    const isFree = !defaultPrevented && useSheetStore.getState().openSheetCount === 0
-    if (ratio !== undefined && isFree) navigateByTapRatio(ratio)
+    // With these, they go through the browser's history.
+    const isTaken = defaultPrevented || altKey || metaKey
+    if (ratio !== undefined && !isTaken && !isCovered()) navigateByTapRatio(ratio)
   })
 
   useEffect(() => {
@@ -17,4 +18,9 @@ export function useArrowKeys(isFocused: boolean, navigateByTapRatio: (ratio: num
     window.addEventListener('keydown', event => onKey(event), {signal: listening.signal})
     return () => listening.abort()
   }, [isFocused])
+}
+
+function isCovered() {
+  const hasDialog = document.querySelector('[aria-modal="true"]') !== null
+  return hasDialog || useSheetStore.getState().openSheetCount > 0
 }
