@@ -41,7 +41,7 @@ test('the viewer pages through the feed and leads back to it', async ({page}) =>
 test('an element stays on screen when its list gets a new one', async ({page}) => {
   await openHome(page)
   await page.getByRole('tab', {name: 'Profile'}).tap()
-  const works = page.getByTestId('profile-elements').getByRole('button', {name: /^Photo/})
+  const works = page.getByTestId('profile-elements').getByRole('button', {name: /^(Photo|Video)/})
   await works.nth(1).tap()
   const similar = page.getByTestId('similar-elements').getByRole('button', {name: /^Photo/})
   await expect(similar.first()).toBeVisible()

@@ -9,7 +9,8 @@ const MAX_LENGTH = 120
 export function useTileLabel(element: ElementTileItem): string {
   // `useTranslation` does so much that a flung grid would feel it.
   const lng = useSyncExternalStore(onLanguageChange, getLanguage)
-  const key = element.mediaCount > 1 ? 'cluster.photos' : 'chat.photo'
+  const single = element.isVideo ? 'element.video' : 'chat.photo'
+  const key = element.mediaCount > 1 ? 'cluster.photos' : single
   const pictureLabel = useMemo(() => i18n.t(key, {lng}), [key, lng])
 
   if (isLinkElement(element)) return getLinkLabel(element)
