@@ -47,7 +47,8 @@ test('an element stays on screen when its list gets a new one', async ({page}) =
   await expect(similar.first()).toBeVisible()
   const shown = await shownPicture(page)
 
-  await drag(page, {x: 200, y: 500}, {y: -200})
+  // A finger on a list that still moves would only stop it.
+  await drag(page, {x: 200, y: 500}, {y: -200}, {restMs: 300})
   await drag(page, {x: 100, y: 660}, {}, {holdMs: 800})
   await inSheet(page, 'Saved').tap()
   await expect(page.getByText('Saved to profile')).toBeVisible()
