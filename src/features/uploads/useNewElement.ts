@@ -21,11 +21,12 @@ export function useNewElement(scope: UploadScope, elements: readonly ElementTile
     return () => clearTimeout(timer)
   }, [isAwaited, newId])
 
-  // Once the user moves it, it is like all others.
   const idBefore = elements[place - 1]?.id
   const [listed, setListed] = useState<{id?: string; idBefore?: string}>({})
-  if (place >= 0 && listed.id !== newId) setListed({id: newId, idBefore})
-  else if (place >= 0 && listed.idBefore !== idBefore) setOldId(newId)
+  if (isNew && listed.id === newId) {
+    // Once the user moves or removes it, it is like all others.
+    if (place < 0 || listed.idBefore !== idBefore) setOldId(newId)
+  } else if (place >= 0) setListed({id: newId, idBefore})
 
   return {isAwaited, place}
 }

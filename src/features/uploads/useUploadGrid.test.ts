@@ -3,8 +3,11 @@ import {aTile} from '@/data/repositories/testing/aTile'
 import {useUploadStore} from './uploadStore'
 import {useUploadGrid} from './useUploadGrid'
 
-it('shows a new picture in the place of its tile, until the user moves it', () => {
-  const scope = {userId: 'ann', clusterId: null}
+it.each([
+  ['moves', 'abxc'],
+  ['deletes', 'abc'],
+])('shows a new picture in the place of its tile, until the user %s it', (_, changed) => {
+  const scope = {userId: 'ann', clusterId: changed}
   const {enqueue, report} = useUploadStore.getState()
   const grid = (ids: string) => Array.from(ids, id => aTile(id))
   const {result, rerender} = renderHook(elements => useUploadGrid(scope, elements), {
@@ -14,7 +17,7 @@ it('shows a new picture in the place of its tile, until the user moves it', () =
 
   act(() => {
     enqueue({...scope, media: [{id: 'x', kind: 'image', uri: 'file:///x'}], post: null})
-    const {jobId} = useUploadStore.getState().records[0]!
+    const {jobId} = useUploadStore.getState().records.at(-1)!
     report({type: 'delivered', jobId, mediaKey: 'X'})
     report({type: 'created', elementIds: new Map([[jobId, 'x']])})
     report({type: 'completed', jobIds: [jobId], at: 1})
@@ -22,6 +25,6 @@ it('shows a new picture in the place of its tile, until the user moves it', () =
   expect(shown()).toBe('tabc')
   rerender(grid('abcx'))
   expect(shown()).toBe('xabc')
-  rerender(grid('abxc'))
-  expect(shown()).toBe('abxc')
+  rerender(grid(changed))
+  expect(shown()).toBe(changed)
 })
