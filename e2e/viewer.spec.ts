@@ -71,7 +71,9 @@ test('viewers that were opened from each other close together', async ({page}) =
 
 test('keys get to the buttons that float over endless pictures', async ({page}) => {
   await openElement(page)
-  await expect(button(page, 'Save')).toBeVisible()
+  const withinReach = page.locator(':not([inert] *)')
+  for (const name of ['Back', 'Save'])
+    await expect(button(page, name).and(withinReach)).toBeVisible()
   await page.keyboard.press('Tab')
   await expect(button(page, 'Back')).toBeFocused()
   await page.keyboard.press('Shift+Tab')
