@@ -94,7 +94,7 @@ const FlyingProfile = memo(function FlyingProfile({
     targetRect: heroRect,
     onStart: card.lift,
   })
-  const {measureRows, ...motion} = useHeroRows(heroRect.height, () => transition.ready('label'))
+  const {measureRows, ...motion} = useHeroRows(heroRect.height)
 
   const isLeaving = useHeldRemoval(onLeft => {
     transition.close(() => {
@@ -114,6 +114,7 @@ const FlyingProfile = memo(function FlyingProfile({
   const decor = {
     id: ownerId,
     name,
+    cardName: zoom.name,
     avatar: heading?.profile.avatar ?? null,
     ...motion,
   }
@@ -140,7 +141,7 @@ const FlyingProfile = memo(function FlyingProfile({
           />
         ),
         cardWidth: zoom.rect.width,
-        target: <VerifiedHeroName name={name} />,
+        target: <VerifiedHeroName {...decor} />,
         targetLeft: HERO_NAME_LEFT,
         targetWidth: getHeroNameWidth(getHeroContentWidth(width)),
         targetCenter: motion.nameCenter,

@@ -8,7 +8,7 @@ const GLIDE_MS = 300
  * The name of a profile has one place on the hero and on its way there. It glides out of the way of
  * the rows below it as soon as these have loaded, and then they show.
  */
-export function useHeroRows(heroHeight: number, onMeasured: () => void) {
+export function useHeroRows(heroHeight: number) {
   const nameCenter = useSharedValue(heroHeight - HERO_NAME_CENTER_FROM_BOTTOM_ESTIMATE)
   const rowsOpacity = useSharedValue(0)
 
@@ -16,7 +16,6 @@ export function useHeroRows(heroHeight: number, onMeasured: () => void) {
     nameCenter.set(withTiming(layout.y + HERO_NAME_ROW_HEIGHT / 2, {duration: GLIDE_MS}))
     if (rowsOpacity.get() === 0)
       rowsOpacity.set(withDelay(GLIDE_MS / 2, withTiming(1, {duration: GLIDE_MS / 2})))
-    onMeasured()
   }
   return {nameCenter, rowsOpacity, measureRows}
 }
