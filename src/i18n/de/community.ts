@@ -30,12 +30,12 @@ export const community: Texts['community'] = {
   picker: {
     title: 'Communitys',
     create: 'Erstellen',
-    others: 'Weitere Communities',
+    others: 'Weitere Communitys',
     searchHint: 'Suchergebnisse erscheinen hier, während du tippst',
     noResults: 'Keine Communitys gefunden',
   },
   homeEmpty:
-    'Du bist noch keiner Community beigetreten. Tippe auf „Weitere Communities“, um welche zu finden.',
+    'Du bist noch keiner Community beigetreten. Tippe auf „Weitere Communitys“, um welche zu finden.',
   exploreEmpty: 'Noch keine Community-Beiträge',
   createdBy: 'Erstellt von {{name}}',
   card: {
