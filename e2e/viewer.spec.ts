@@ -56,6 +56,30 @@ test('an element stays on screen when its list gets a new one', async ({page}) =
   expect(await shownPicture(page)).toEqual(shown)
 })
 
+test('the next element is there at once when one was removed', async ({page}) => {
+  await openHome(page)
+  await page.getByRole('tab', {name: 'Profile'}).tap()
+  const works = page.getByTestId('profile-elements').getByRole('button', {name: /^(Photo|Video)/})
+  await works.nth(1).tap()
+  await button(page, 'More').tap()
+  await inSheet(page, 'More').tap()
+  await inSheet(page, 'Remove').tap()
+  const seen = page.getByTestId('similar-elements').evaluate(async viewer => {
+    const pictures = new Set<string>()
+    while (pictures.size < 2) {
+      await new Promise(requestAnimationFrame)
+      const shown = Array.from(viewer.querySelectorAll('img')).find(picture => {
+        const {left, right, top, bottom} = picture.getBoundingClientRect()
+        return left < 200 && right > 200 && top < 400 && bottom > 400
+      })
+      pictures.add(shown?.src ?? 'nothing')
+    }
+    return [...pictures]
+  })
+  await inSheet(page, 'Remove').tap()
+  expect(await seen).not.toContain('nothing')
+})
+
 test('viewers that were opened from each other close together', async ({page}) => {
   await openElement(page)
   const similar = page.getByTestId('similar-elements').getByRole('button', {name: 'Photo'})
