@@ -43,6 +43,24 @@ it.each([
   expect(threadOf(ELEMENT).changes).toEqual([])
 })
 
+it('a half-written comment waits for its author while the app is closed', async () => {
+  const {signIn, signOut} = useSessionStore.getState()
+  const draftOf = async (username: string) => {
+    // Forgets the threads, as the end of the app does.
+    signOut()
+    signIn(aUser(username))
+    await openComments(ELEMENT)
+    return threadOf(ELEMENT).draft
+  }
+  signIn(aUser('ann'))
+  changeDraft(ELEMENT, draft)
+
+  expect(await draftOf('bo')).toEqual({text: '', replyTo: null})
+  expect(await draftOf('ann')).toEqual(draft)
+  dropDraft(ELEMENT)
+  expect(await draftOf('ann')).toEqual({text: '', replyTo: null})
+})
+
 it('a comment that is being sent stays in a sheet that is opened anew', async () => {
   const {promise, resolve} = Promise.withResolvers<ElementComment>()
   const page = {items: [aComment('old')], nextCursor: null}
