@@ -44,7 +44,7 @@ it.each<[string, Partial<ActivityAnswer>, object]>([
     {lastCommenter: ines, numberOfComments: 1, elementTile: {id: 'el-1'}},
     {
       description: {key: 'activity.commentedYourElement'},
-      elementId: 'el-1',
+      element: {id: 'el-1'},
       pressTarget: 'element',
       openComments: true,
     },

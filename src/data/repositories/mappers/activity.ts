@@ -250,7 +250,7 @@ function mentionedYou({mentioner, elementTile}: ActivityAnswer): Story {
     actor: mentioner,
     kind: 'connection',
     description: {key: 'activity.mentionedYouInPost'},
-    ...(elementTile ? {elementId: elementTile.id} : {}),
+    ...(elementTile ? {element: mapElementTile(elementTile)} : {}),
     pressTarget: 'element',
     openComments: true,
   }
@@ -306,8 +306,8 @@ function aboutCluster({cluster}: ActivityAnswer): Pick<Story, 'clusterId' | 'pre
   return {clusterId: cluster.id, preview: {kind: 'cluster', image}}
 }
 
-function aboutElement({elementTile}: ActivityAnswer): Pick<Story, 'elementId' | 'preview'> {
+function aboutElement({elementTile}: ActivityAnswer): Pick<Story, 'element' | 'preview'> {
   if (!elementTile) return {}
-  const {id, image} = mapElementTile(elementTile)
-  return {elementId: id, preview: {kind: 'element', image}}
+  const element = mapElementTile(elementTile)
+  return {element, preview: {kind: 'element', image: element.image}}
 }

@@ -1,4 +1,5 @@
 import type {TextKey} from '@/i18n/texts'
+import type {ElementTileItem} from './elements'
 import type {ImageSource} from './images'
 
 /** A text of the catalogues with its values. */
@@ -35,7 +36,7 @@ export type ActivityItem = {
   secondaryAvatar?: ImageSource | null
   secondaryUserId?: string
   clusterId?: string
-  elementId?: string
+  element?: ElementTileItem
   preview?: ActivityPreview
   action?: 'followBack'
   pressTarget: 'user' | 'cluster' | 'element' | 'none'

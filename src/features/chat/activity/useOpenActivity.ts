@@ -12,10 +12,10 @@ export function useOpenActivity() {
     if (pressTarget === 'user' && userId) openPage(Routes.PROFILE, {userId})
     if (entry.kind === 'suggestion') return
 
-    const {clusterId, elementId, openComments} = entry
+    const {clusterId, element, openComments} = entry
     if (pressTarget === 'cluster' && clusterId) openPage(Routes.USER_CLUSTER_ROOT, {clusterId})
-    if (pressTarget === 'element' && elementId) {
-      openElementViewerFromList({id: elementId}, null, opening =>
+    if (pressTarget === 'element' && element) {
+      openElementViewerFromList(element, null, opening =>
         openPage(
           Routes.ELEMENTS_VIEWER,
           elementViewerRouteParams({...opening, ...(openComments && {openComments})}),
