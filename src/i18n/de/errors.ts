@@ -17,6 +17,8 @@ export const errors: Texts['errors'] = {
   currentPasswordRequired: 'Gib dein aktuelles Passwort ein',
   newPasswordRequired: 'Gib ein neues Passwort ein',
   confirmPasswordRequired: 'Bestätige dein neues Passwort',
+  fullNameRequired: 'Gib deinen Vor- und Nachnamen ein',
+  dateOfBirthRequired: 'Gib dein Geburtsdatum an',
   passwordTooShort: 'Das Passwort muss mindestens 8 Zeichen lang sein',
   passwordsDoNotMatch: 'Die Passwörter stimmen nicht überein, versuche es erneut',
   unableToCreateCluster: 'Fehler beim Erstellen der Sammlung',

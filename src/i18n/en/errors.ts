@@ -15,6 +15,8 @@ export const errors = {
   currentPasswordRequired: 'Current password is required',
   newPasswordRequired: 'New password is required',
   confirmPasswordRequired: 'Confirm password is required',
+  fullNameRequired: 'Full name is required',
+  dateOfBirthRequired: 'Date of birth is required',
   passwordTooShort: 'Password must be at least 8 characters',
   passwordsDoNotMatch: 'Passwords do not match, try again',
   unableToCreateCluster: 'Unable to create collection',

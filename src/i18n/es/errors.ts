@@ -17,6 +17,8 @@ export const errors: Texts['errors'] = {
   currentPasswordRequired: 'Escribe tu contraseña actual',
   newPasswordRequired: 'Escribe una contraseña nueva',
   confirmPasswordRequired: 'Confirma la contraseña nueva',
+  fullNameRequired: 'Escribe tu nombre completo',
+  dateOfBirthRequired: 'Indica tu fecha de nacimiento',
   passwordTooShort: 'La contraseña debe tener al menos 8 caracteres',
   passwordsDoNotMatch: 'Las contraseñas no coinciden, inténtalo de nuevo',
   unableToCreateCluster: 'No se ha podido crear la colección',

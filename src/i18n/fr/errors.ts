@@ -17,6 +17,8 @@ export const errors: Texts['errors'] = {
   currentPasswordRequired: 'Saisissez votre mot de passe actuel',
   newPasswordRequired: 'Saisissez un nouveau mot de passe',
   confirmPasswordRequired: 'Confirmez le nouveau mot de passe',
+  fullNameRequired: 'Saisissez votre nom complet',
+  dateOfBirthRequired: 'Indiquez votre date de naissance',
   passwordTooShort: 'Le mot de passe doit comporter au moins 8 caractères',
   passwordsDoNotMatch: 'Les mots de passe ne correspondent pas, réessayez',
   unableToCreateCluster: 'Impossible de créer la collection',

@@ -17,6 +17,8 @@ export const errors: Texts['errors'] = {
   currentPasswordRequired: 'Inserisci la password attuale',
   newPasswordRequired: 'Inserisci una nuova password',
   confirmPasswordRequired: 'Conferma la nuova password',
+  fullNameRequired: 'Inserisci nome e cognome',
+  dateOfBirthRequired: 'Indica la tua data di nascita',
   passwordTooShort: 'La password deve avere almeno 8 caratteri',
   passwordsDoNotMatch: 'Le password non coincidono, riprova',
   unableToCreateCluster: 'Impossibile creare la raccolta',

@@ -17,6 +17,8 @@ export const errors: Texts['errors'] = {
   currentPasswordRequired: '現在のパスワードを入力してください',
   newPasswordRequired: '新しいパスワードを入力してください',
   confirmPasswordRequired: '確認用のパスワードを入力してください',
+  fullNameRequired: '氏名を入力してください',
+  dateOfBirthRequired: '生年月日を選択してください',
   passwordTooShort: 'パスワードは8文字以上で入力してください',
   passwordsDoNotMatch: 'パスワードが一致しません。もう一度お試しください',
   unableToCreateCluster: 'コレクションを作成できませんでした',

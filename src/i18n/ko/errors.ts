@@ -17,6 +17,8 @@ export const errors: Texts['errors'] = {
   currentPasswordRequired: '현재 비밀번호를 입력해 주세요',
   newPasswordRequired: '새 비밀번호를 입력해 주세요',
   confirmPasswordRequired: '새 비밀번호를 한 번 더 입력해 주세요',
+  fullNameRequired: '이름을 입력해 주세요',
+  dateOfBirthRequired: '생년월일을 선택해 주세요',
   passwordTooShort: '비밀번호는 8자 이상이어야 합니다',
   passwordsDoNotMatch: '비밀번호가 일치하지 않습니다. 다시 시도해 주세요',
   unableToCreateCluster: '컬렉션을 만들 수 없습니다',

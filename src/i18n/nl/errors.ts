@@ -17,6 +17,8 @@ export const errors: Texts['errors'] = {
   currentPasswordRequired: 'Vul je huidige wachtwoord in',
   newPasswordRequired: 'Vul een nieuw wachtwoord in',
   confirmPasswordRequired: 'Bevestig je nieuwe wachtwoord',
+  fullNameRequired: 'Vul je volledige naam in',
+  dateOfBirthRequired: 'Geef je geboortedatum op',
   passwordTooShort: 'Het wachtwoord moet minstens 8 tekens hebben',
   passwordsDoNotMatch: 'De wachtwoorden komen niet overeen, probeer het opnieuw',
   unableToCreateCluster: 'Collectie maken is mislukt',

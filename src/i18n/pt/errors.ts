@@ -17,6 +17,8 @@ export const errors: Texts['errors'] = {
   currentPasswordRequired: 'Digite a senha atual',
   newPasswordRequired: 'Digite uma nova senha',
   confirmPasswordRequired: 'Confirme a nova senha',
+  fullNameRequired: 'Digite seu nome completo',
+  dateOfBirthRequired: 'Informe sua data de nascimento',
   passwordTooShort: 'A senha deve ter pelo menos 8 caracteres',
   passwordsDoNotMatch: 'As senhas não são iguais, tente novamente',
   unableToCreateCluster: 'Falha ao criar a coleção',

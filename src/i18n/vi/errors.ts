@@ -17,6 +17,8 @@ export const errors: Texts['errors'] = {
   currentPasswordRequired: 'Hãy nhập mật khẩu hiện tại',
   newPasswordRequired: 'Hãy nhập mật khẩu mới',
   confirmPasswordRequired: 'Hãy xác nhận mật khẩu mới',
+  fullNameRequired: 'Hãy nhập họ và tên',
+  dateOfBirthRequired: 'Hãy chọn ngày sinh',
   passwordTooShort: 'Mật khẩu phải có ít nhất 8 ký tự',
   passwordsDoNotMatch: 'Mật khẩu không khớp, hãy thử lại',
   unableToCreateCluster: 'Không tạo được bộ sưu tập',

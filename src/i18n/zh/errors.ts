@@ -17,6 +17,8 @@ export const errors: Texts['errors'] = {
   currentPasswordRequired: '请输入当前密码',
   newPasswordRequired: '请输入新密码',
   confirmPasswordRequired: '请再次输入新密码',
+  fullNameRequired: '请输入姓名',
+  dateOfBirthRequired: '请选择出生日期',
   passwordTooShort: '密码至少需要 8 个字符',
   passwordsDoNotMatch: '两次输入的密码不一致，请重试',
   unableToCreateCluster: '无法创建合集',

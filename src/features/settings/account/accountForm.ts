@@ -20,7 +20,7 @@ export function validateAccount(
   const errors: AccountErrors = {}
   const date = parseDobInputDate(birthday.trim())
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email.trim())) errors.email = 'onboarding.invalidEmail'
-  if (!date || date < earliest || date > now) errors.birthday = 'onboarding.dateOfBirthTitle'
+  if (!date || date < earliest || date > now) errors.birthday = 'errors.dateOfBirthRequired'
   return errors
 }
 

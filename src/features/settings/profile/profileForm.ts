@@ -33,7 +33,7 @@ export function validateProfile(form: EditableProfile): ProfileErrors {
 
   const errors: ProfileErrors = {}
   if (!username || isTooLong(username)) errors.username = 'postLogin.username.required'
-  if (!fullName || isTooLong(fullName)) errors.fullName = 'onboarding.fullNameTitle'
+  if (!fullName || isTooLong(fullName)) errors.fullName = 'errors.fullNameRequired'
   if (bio.length > MAX_BIO_LENGTH) errors.bio = 'errors.pleaseTryAgain'
   if (!isWebsite || isTooLong(websiteUrl)) errors.websiteUrl = 'errors.invalidUrl'
   // Only pasted addresses are that long.
