@@ -1,5 +1,6 @@
+import {type Ref, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {type PressableInstance, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {chosen} from '@/platform/accessibility'
 import {setPreferredLanguage} from '@/platform/localisation'
@@ -9,6 +10,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ScreenHeader} from '@/ui/chrome'
 import {CheckIcon} from '@/ui/icons'
+import {readFirst} from '@/ui/top-layer'
 import {languageOf, LANGUAGES} from './languages'
 
 export function LanguageScreen({navigation}: ScreenProps<'Language'>) {
@@ -17,9 +19,11 @@ export function LanguageScreen({navigation}: ScreenProps<'Language'>) {
   const {spacing} = useTheme()
   const {bottom} = useSafeAreaInsets()
   const current = languageOf(i18n.language)
+  const [hasChosen, setHasChosen] = useState(false)
   useHideDynamicBar()
 
   async function speak(code: string) {
+    setHasChosen(true)
     await i18n.changeLanguage(code)
     setPreferredLanguage(code)
   }
@@ -36,7 +40,14 @@ export function LanguageScreen({navigation}: ScreenProps<'Language'>) {
         showsVerticalScrollIndicator={false}
       >
         <View style={styles.list}>
-          <LanguageRow native={current.native} isSelected onPress={() => speak(current.code)} />
+          <LanguageRow
+            key={current.code}
+            // The chosen row has moved here.
+            ref={hasChosen ? readFirst : null}
+            native={current.native}
+            isSelected
+            onPress={() => speak(current.code)}
+          />
         </View>
         <Text role="heading" style={styles.heading}>
           {t('settings.other')}
@@ -58,13 +69,15 @@ type LanguageRowProps = {
   english?: string
   isSelected?: boolean
   onPress: () => void
+  ref?: Ref<PressableInstance>
 }
 
-function LanguageRow({native, english, isSelected = false, onPress}: LanguageRowProps) {
+function LanguageRow({ref, native, english, isSelected = false, onPress}: LanguageRowProps) {
   const styles = useStyles()
   const {colors} = useTheme()
   return (
     <CustomPressable
+      ref={ref}
       role="button"
       accessibilityLabel={english ? `${native}, ${english}` : native}
       {...chosen(isSelected)}
