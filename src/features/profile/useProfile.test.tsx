@@ -25,8 +25,8 @@ function aProfile(id: string, name: string) {
   }
 }
 
-function openProfile(userId?: string) {
-  const {result, unmount} = renderHook(() => useProfile({userId}), {
+function openProfile(userId?: string, options?: {withFollowerPreview: boolean}) {
+  const {result, unmount} = renderHook(() => useProfile({userId, ...options}), {
     wrapper: ({children}: {children: ReactNode}) => (
       <Provider value={getGraphQLClient()}>{children}</Provider>
     ),
@@ -59,6 +59,38 @@ it('shows the own profile of last time while the service fails, and the new one 
   await act(() => profile().refetch())
   await waitFor(() => expect(profile().profile?.name).toBe('Ines Prado'))
   expect(service.sent()).not.toContain('GetBlockedUsers')
+})
+
+it('keeps places for the faces of followers, and shows the own ones of last time at once', async () => {
+  const withFaces = {withFollowerPreview: true}
+  const statistics = {__typename: 'UserStatistics', numberOfFollowers: 7}
+  const ann = {...aProfile('ann', 'Ann'), avatarUrl: 'https://x.example/ann.jpg'}
+  const follow = {__typename: 'UserFollow', followerId: 'ann', followeeId: 'ines', follower: ann}
+  const meta = {__typename: 'ListMetadata', count: 1, nextPageCursor: null}
+  service.answers({
+    GetUserProfile: {user: {...aProfile('ines', 'Ines'), statistics}},
+    GetFollowers: new Promise(() => {}),
+  })
+  const first = openProfile('ines', withFaces)
+  const faces = ({profile}: typeof first) => profile().profile?.followerAvatars
+  await waitFor(() => expect(faces(first)).toEqual([null, null, null]))
+  first.close()
+
+  clearGraphQLCache()
+  service.answers({
+    GetFollowers: {userFollows: {__typename: 'UserFollowList', items: [follow], meta}},
+  })
+  const second = openProfile('ines', withFaces)
+  const annsFace = {avatar: {uri: ann.avatarUrl}, seed: 'ann'}
+  await waitFor(() => expect(faces(second)).toEqual([annsFace]))
+  second.close()
+
+  clearGraphQLCache()
+  service.answers({GetFollowers: refusal({})})
+  expect(faces(openProfile('ines', withFaces))).toEqual([annsFace])
+
+  const ben = openProfile('ben', withFaces)
+  await waitFor(() => expect(faces(ben)).toEqual([]))
 })
 
 it('goes on showing a profile that fails to load once more', async () => {

@@ -11,9 +11,7 @@ import {confirmFollow} from '@/data/repositories/useFollowWishes'
 import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useLastPresent} from '@/platform/useLastPresent'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
-import {useFollowers} from './lists/useUserFollows'
-
-const FACES = 3
+import {FACES, useFollowerFaces} from './lists/useFollowerFaces'
 
 type ProfileQuery = {
   /** The signed-in user's if left out. */
@@ -45,9 +43,9 @@ export function useProfile({userId, withFollowerPreview = false}: ProfileQuery) 
     requestPolicy: 'cache-and-network',
     pause: isMyProfile || !viewerId,
   })
-  const {connections} = useFollowers({
+  const faces = useFollowerFaces({
     userId: targetUserId,
-    pageSize: FACES,
+    isMyProfile,
     skip: !withFollowerPreview,
   })
 
@@ -65,9 +63,10 @@ export function useProfile({userId, withFollowerPreview = false}: ProfileQuery) 
   const user = data ? answer : last?.id === targetUserId ? last : snapshot
   const profile = useMemo<ProfileDetails | null>(() => {
     if (!user) return null
-    const followerAvatars = connections.slice(0, FACES).map(({id, avatar}) => ({avatar, seed: id}))
-    return {...mapProfileDetails(user, viewerId), followerAvatars}
-  }, [user, viewerId, connections])
+    const details = mapProfileDetails(user, viewerId)
+    const places = Array<null>(Math.min(details.followerCount, FACES)).fill(null)
+    return {...details, followerAvatars: faces ?? places}
+  }, [user, viewerId, faces])
 
   // Lists that were read before show the person as followed, or no longer so.
   useEffect(() => {

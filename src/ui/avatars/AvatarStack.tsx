@@ -6,7 +6,8 @@ import {Avatar} from './Avatar'
 export const AVATAR_STACK_HEIGHT = 23
 
 type AvatarStackProps = {
-  avatars: readonly {avatar?: ImageSource | null; seed?: string}[]
+  /** Null holds the place of somebody who is still to come. */
+  avatars: readonly ({avatar?: ImageSource | null; seed?: string} | null)[]
   max?: number
   /** What lies behind the stack, when it is not the app's background. */
   frameColor?: string
@@ -18,17 +19,21 @@ export function AvatarStack({avatars, max = 3, frameColor, style}: AvatarStackPr
 
   return (
     <View style={[styles.row, style]}>
-      {avatars.slice(0, max).map(({avatar, seed}, index) => (
+      {avatars.slice(0, max).map((person, index) => (
         <View
           // Two members may both lack a seed.
-          key={`${index} ${seed}`}
+          key={`${index} ${person?.seed}`}
           style={[
             styles.frame,
             index > 0 && styles.overlapping,
             frameColor ? {backgroundColor: frameColor} : null,
           ]}
         >
-          <Avatar source={avatar} size="miniPlus" seed={seed} />
+          {person ? (
+            <Avatar source={person.avatar} size="miniPlus" seed={person.seed} />
+          ) : (
+            <View style={styles.place} />
+          )}
         </View>
       ))}
     </View>
@@ -46,4 +51,10 @@ const useStyles = createStyles(({borderRadius, colors}) => ({
     backgroundColor: colors.background,
   },
   overlapping: {marginLeft: -8},
+  place: {
+    width: AVATAR_STACK_HEIGHT - 3,
+    height: AVATAR_STACK_HEIGHT - 3,
+    borderRadius: borderRadius.full,
+    backgroundColor: colors.elevated,
+  },
 }))

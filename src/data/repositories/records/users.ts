@@ -45,8 +45,8 @@ export type ProfileDetails = {
   isBlocked: boolean
   followerCount: number
   followingCount: number
-  /** Filled by the profile page from the first followers. */
-  followerAvatars: {avatar: ImageSource | null; seed: string}[]
+  /** Filled by the profile page from the first followers; null for each that is still to come. */
+  followerAvatars: ({avatar: ImageSource | null; seed: string} | null)[]
   elementCount: number
   collectionCount: number
   followedClusterCount: number

@@ -1,6 +1,7 @@
 import type {ResultOf} from '@/data/operations/document'
 import type {FollowingFeedDocument, ForYouDetailedDocument} from '@/data/operations/feeds'
 import type {PublicProfileDetails} from '@/data/operations/profiles'
+import type {UserFollow} from '@/data/operations/social'
 import {isRecord, isText} from '@/platform/isRecord'
 import {getStorage, type KeyValueStorage} from '@/platform/storage'
 import {withAssetNames, withAssetNumbers} from '../assetAddress'
@@ -14,6 +15,7 @@ const feeds = getStorage('feed-data-cache')
 const profiles = getStorage('profile-data-cache')
 
 const myProfileKey = (userId: string) => `my-profile-v1-${userId}`
+const myFollowersKey = (userId: string) => `my-followers-v1-${userId}`
 const getForYouCacheKey = (userId: string) => `for-you-data-v4-${userId}`
 export const getFollowingCacheKey = (userId: string) => `following-data-v4-${userId}`
 
@@ -61,8 +63,19 @@ export function readCachedMyProfile(userId: string): PublicProfileDetails | null
   return isProfile(snapshot) ? snapshot : null
 }
 
+/** The first ones, whose pictures the own profile shows. */
+export function saveCachedMyFollowers(userId: string, followers: readonly UserFollow[]) {
+  writeSnapshot(profiles, myFollowersKey(userId), followers)
+}
+
+export function readCachedMyFollowers(userId: string): readonly UserFollow[] | null {
+  const snapshot = readSnapshot(profiles, myFollowersKey(userId))
+  return Array.isArray(snapshot) ? snapshot : null
+}
+
 export function clearCachedMyProfile(userId: string) {
   profiles.remove(myProfileKey(userId))
+  profiles.remove(myFollowersKey(userId))
 }
 
 function isForYouData(value: unknown): value is ForYouData {

@@ -14,7 +14,7 @@ const sent: SentRequest[] = []
 
 /** Stands in for the service at the edge of the app: every request really goes out. */
 export const service = {
-  /** By operation name; an `errors` list beside the data makes it a refusal. */
+  /** By operation name; an `errors` list beside the data makes it a refusal. A promise keeps waiting. */
   answers(byOperation: Record<string, Answer>) {
     for (const [name, answer] of Object.entries(byOperation)) answers.set(name, answer)
   },
@@ -46,6 +46,6 @@ globalThis.fetch = async (place, init = {}) => {
   const answer = answers.get(operationName)
   if (!answer) throw new TypeError(`${operationName} has no answer in this test`)
 
-  const content = typeof answer === 'function' ? answer(variables) : answer
+  const content = await (typeof answer === 'function' ? answer(variables) : answer)
   return Response.json('errors' in content ? {data: null, ...content} : {data: content})
 }

@@ -17,7 +17,7 @@ type UserFollowsQuery = {
   searchTerm?: string
 }
 
-export type ConnectionList = Omit<PagedField<unknown>, 'items'> & {
+export type ConnectionList = PagedField<UserFollow> & {
   connections: readonly UserConnection[]
 }
 
@@ -56,9 +56,10 @@ function useFollowQuery(
 const getItemKey = ({followerId, followeeId}: UserFollow) => `${followerId} ${followeeId}`
 
 function useConnections(
-  {items, ...list}: PagedField<UserFollow>,
+  list: PagedField<UserFollow>,
   side: 'follower' | 'followee',
 ): ConnectionList {
+  const {items} = list
   const connections = useMemo(
     // Accounts that are gone leave their follows behind.
     () => mapReadable(items, follow => follow[side] && mapConnection(follow[side])),
