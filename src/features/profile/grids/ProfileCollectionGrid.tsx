@@ -42,8 +42,8 @@ export const ProfileCollectionGrid = memo(function ProfileCollectionGrid({
   ...list
 }: CollectionGridProps & GridPlace) {
   const {fontScale} = useWindowDimensions()
-  const isEmpty = collections.length === 0 && (loaded || Boolean(onRetry))
-  const hasCreateCard = Boolean(onCreatePress) && !isEmpty
+  // By itself it would stand where the first collection will be.
+  const hasCreateCard = Boolean(onCreatePress) && collections.length > 0
   const rows = useMemo<readonly Row[]>(
     () => (hasCreateCard ? [...collections, CREATE_CARD] : collections),
     [collections, hasCreateCard],
