@@ -9,6 +9,7 @@ import {Routes} from '@/platform/pages/routes'
 import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {usePutOff} from '@/platform/usePutOff'
 import {useSteadyCallbacks} from '@/platform/useSteadyCallback'
+import {useSearchButton} from '@/ui/scoped-search'
 import {useProfileHeading} from './header/useProfileHeading'
 import {CoverHeroProfile} from './hero/CoverHeroProfile'
 import {useHeroCover} from './hero/useHeroCover'
@@ -77,13 +78,14 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
   const hasWayBack = !isMyProfile || (userId !== undefined && navigation.canGoBack())
   const presses = useSteadyCallbacks({
     onBackPress: () => navigation.goBack(),
-    onSharePress: () => setOverlay('share'),
+    onSharePress: () => profile && setOverlay('share'),
     onSearchPress: () => setOverlay('search'),
     onMenuPress: () => (isMyProfile ? navigate(Routes.SETTINGS) : setOverlay('menu')),
   })
+  const searchButton = useSearchButton(overlay === 'search')
   const bar = useMemo<ProfileBar>(
-    () => ({profile, isMyProfile, hasWayBack, isLocked, ...presses}),
-    [profile, isMyProfile, hasWayBack, isLocked, presses],
+    () => ({profile, isMyProfile, hasWayBack, isLocked, searchButton, ...presses}),
+    [profile, isMyProfile, hasWayBack, isLocked, searchButton, presses],
   )
   const cover = useHeroCover({zoom, ownerId, elements})
 

@@ -176,6 +176,7 @@ const FlyingProfile = memo(function FlyingProfile({
                 leftKind={bar.isMyProfile && !bar.hasWayBack ? 'share' : 'back'}
                 onBackPress={bar.hasWayBack ? bar.onBackPress : bar.onSharePress}
                 showSearch={heading !== null && !bar.isLocked}
+                searchButton={bar.searchButton}
                 onSearchPress={bar.onSearchPress}
                 showMenu={heading !== null}
                 menuKind={bar.isMyProfile ? 'settings' : 'more'}

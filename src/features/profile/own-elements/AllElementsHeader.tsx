@@ -8,7 +8,7 @@ import {ScreenHeader} from '@/ui/chrome'
 import {ChevronLeftIcon, GridIcon, SearchIcon} from '@/ui/icons'
 import {SearchInputBar} from '@/ui/inputs'
 import {HEADER_CONTENT_HEIGHT, HEADER_HORIZONTAL_INSET, HEADER_ICON_SIZE} from '@/ui/layout'
-import {SearchBarCancelSlot} from '@/ui/scoped-search'
+import {SearchBarCancelSlot, useSearchButton} from '@/ui/scoped-search'
 
 type AllElementsHeaderProps = {
   onBackPress: () => void
@@ -24,6 +24,7 @@ export function AllElementsHeader({onBackPress, onCanvasPress, onSearch}: AllEle
   const styles = useStyles()
   const {colors} = useTheme()
   const [isSearching, setSearching] = useState(false)
+  const searchButton = useSearchButton(isSearching)
   const icon = {size: HEADER_ICON_SIZE, color: colors.primary}
 
   if (isSearching) {
@@ -46,6 +47,7 @@ export function AllElementsHeader({onBackPress, onCanvasPress, onSearch}: AllEle
       actions={
         <View style={styles.actions}>
           <IconButton
+            ref={searchButton}
             variant="secondary"
             accessibilityLabel={t('common.search')}
             Icon={<SearchIcon {...icon} />}

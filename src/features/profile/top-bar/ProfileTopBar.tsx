@@ -32,6 +32,7 @@ export function ProfileTopBar({
   isMyProfile,
   hasWayBack,
   isLocked,
+  searchButton,
   ...on
 }: ProfileTopBarProps) {
   const {t} = useTranslation()
@@ -66,6 +67,7 @@ export function ProfileTopBar({
         </View>
         {isLocked ? null : (
           <SearchMorph
+            ref={searchButton}
             label={`${t('common.search')}, ${username}`}
             name={username}
             avatar={profile?.avatar ?? null}

@@ -1,5 +1,6 @@
+import type {Ref} from 'react'
 import {useTranslation} from 'react-i18next'
-import {Text} from 'react-native'
+import {type PressableInstance, Text} from 'react-native'
 import Animated, {
   Easing,
   Extrapolation,
@@ -37,6 +38,7 @@ type SearchMorphProps = {
   end: number
   expandedWidth: number
   onPress: () => void
+  ref?: Ref<PressableInstance>
 }
 
 /** A round search button that widens into a pill, which says what is searched. */
@@ -49,6 +51,7 @@ export function SearchMorph({
   end,
   expandedWidth,
   onPress,
+  ref,
 }: SearchMorphProps) {
   const {t} = useTranslation()
   const styles = useStyles()
@@ -86,6 +89,7 @@ export function SearchMorph({
 
   return (
     <CustomPressable
+      ref={ref}
       role="button"
       accessibilityLabel={label}
       onPress={onPress}

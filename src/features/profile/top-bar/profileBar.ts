@@ -1,3 +1,5 @@
+import type {Ref} from 'react'
+import type {PressableInstance} from 'react-native'
 import type {ProfileDetails} from '@/data/repositories/records/users'
 
 /** What the bars above a profile, the plain one and that over the cover, have in common. */
@@ -8,6 +10,7 @@ export type ProfileBar = {
   hasWayBack: boolean
   /** Of somebody who is blocked, there is nothing to search. */
   isLocked: boolean
+  searchButton: Ref<PressableInstance>
   onBackPress: () => void
   onSharePress: () => void
   onSearchPress: () => void
