@@ -75,11 +75,27 @@ it('hides the pages of somebody who is blocked until they are let back in', asyn
   expect(await button('Follow')).toBeTruthy()
 })
 
+it('offers at once what can be done with a profile that is still loading', async () => {
+  const answer = Promise.withResolvers<object>()
+  service.answers({GetUserProfile: answer.promise})
+  renderScreen('ProfileRoot', ProfileScreen, {userId: 'bea'})
+  await press('More')
+  const isWaiting = async (name: string) =>
+    (await button(name)).getAttribute('aria-disabled') === 'true'
+  expect(await isWaiting('View canvas')).toBe(false)
+  expect(await isWaiting('Report')).toBe(true)
+
+  answer.resolve({user: {...BEN, id: 'bea'}})
+  await waitFor(async () => expect(await isWaiting('Report')).toBe(false))
+})
+
 it('can be searched before it has loaded, until it turns out that its owner is blocked', async () => {
   renderScreen('ProfileRoot', ProfileScreen, {userId: 'ann'})
   fireEvent.click(screen.getByRole('button', {name: /^Search/}))
   expect(screen.getByRole('button', {name: 'Cancel'})).toBeTruthy()
   expect(await screen.findByText("Explore @ben's taste")).toBeTruthy()
+  await press('Cancel')
+  expect(document.activeElement).toBe(screen.getByRole('button', {name: 'Search, ben'}))
 
   cleanup()
   service.answers({GetUserProfile: {user: {...BEN, id: 'bo', isBlockedByUser: true}}})

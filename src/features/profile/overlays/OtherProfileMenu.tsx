@@ -10,7 +10,9 @@ import {BlockedUserIcon, FlagIcon, GridIcon, LinkIcon, ShareIcon} from '@/ui/ico
 import {ActionConfirmationSheet, SheetMenuModal} from '@/ui/sheets'
 
 type OtherProfileMenuProps = {
-  profile: ProfileDetails
+  userId: string
+  /** Until it has loaded, most rows wait for it. */
+  profile: ProfileDetails | null
   link: string
   visible: boolean
   onClose: () => void
@@ -20,6 +22,7 @@ type OtherProfileMenuProps = {
 
 /** What one can do with somebody else's profile besides looking at it. */
 export function OtherProfileMenu({
+  userId,
   profile,
   link,
   visible,
@@ -33,9 +36,9 @@ export function OtherProfileMenu({
   const shownQuestion = useLastPresent(asked)
 
   const openCanvas = () =>
-    openPage(Routes.INFINITE_CANVAS, {source: 'user', userId: profile.id, requestAt: Date.now()})
+    openPage(Routes.INFINITE_CANVAS, {source: 'user', userId, requestAt: Date.now()})
 
-  async function report(userId: string) {
+  async function report() {
     const {showSuccess, showError} = useToastStore.getState()
     try {
       await repositories.profile.reportUser(userId)
@@ -45,12 +48,14 @@ export function OtherProfileMenu({
     }
   }
 
+  const disabled = !profile
   const groups = [
     [
       {
         key: 'copy',
         label: t('common.copyLink'),
         Icon: LinkIcon,
+        disabled,
         onPress: () => void copyLink(link).catch(() => {}),
       },
       {
@@ -63,6 +68,7 @@ export function OtherProfileMenu({
         key: 'share',
         label: t('profile.shareVia'),
         Icon: ShareIcon,
+        disabled,
         onPress: onShare,
       },
     ],
@@ -72,6 +78,7 @@ export function OtherProfileMenu({
         label: t('profile.block'),
         Icon: BlockedUserIcon,
         destructive: true,
+        disabled,
         onPress: () => setAsked('block'),
       },
       {
@@ -79,15 +86,16 @@ export function OtherProfileMenu({
         label: t('profile.report'),
         Icon: FlagIcon,
         destructive: true,
+        disabled,
         onPress: () => setAsked('report'),
       },
-    ].filter(({key}) => key !== 'block' || !profile.isBlocked),
+    ].filter(({key}) => key !== 'block' || !profile?.isBlocked),
   ]
 
   return (
     <>
       <SheetMenuModal awaitDismiss visible={visible} onClose={onClose} groups={groups} />
-      {shownQuestion ? (
+      {profile && shownQuestion ? (
         <ActionConfirmationSheet
           visible={asked !== null}
           title={`${t(`profile.${shownQuestion}`)} @${profile.username}`}
@@ -96,7 +104,7 @@ export function OtherProfileMenu({
           avatar={profile.avatar}
           avatarSeed={profile.id}
           onClose={() => setAsked(null)}
-          onConfirm={shownQuestion === 'block' ? onBlock : () => void report(profile.id)}
+          onConfirm={shownQuestion === 'block' ? onBlock : () => void report()}
         />
       ) : null}
     </>

@@ -12,7 +12,7 @@ import {OwnProfileSheets} from './OwnProfileSheets'
 import type {ProfileOverlay} from './profileOverlay'
 
 type ProfileOverlaysProps = {
-  /** Until it has loaded, all but the search wait for it. */
+  /** Null until it has loaded. */
   profile: ProfileDetails | null
   ownerId: string | undefined
   isMyProfile: boolean
@@ -63,7 +63,7 @@ export function ProfileOverlays({
         />
       ) : null}
       <ShareClusterSheet
-        visible={open === 'share' && profile !== null}
+        visible={open === 'share'}
         onClose={close}
         link={link}
         elements={elements}
@@ -78,8 +78,9 @@ export function ProfileOverlays({
           isFirstCollection={collections.length === 0}
           onCollectionChanged={onCollectionChanged}
         />
-      ) : profile ? (
+      ) : (
         <OtherProfileMenu
+          userId={ownerId}
           profile={profile}
           link={link}
           visible={open === 'menu'}
@@ -87,7 +88,7 @@ export function ProfileOverlays({
           onShare={() => onOpen('share')}
           onBlock={onBlock}
         />
-      ) : null}
+      )}
     </>
   )
 }
