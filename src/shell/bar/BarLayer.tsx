@@ -42,12 +42,14 @@ export function BarLayer({mode, content, isTouchable, transition, contentIndex}:
       {...outOfReach(!isTouchable)}
       style={[styles.layer, style]}
     >
-      <LayerContent mode={mode} content={content} />
+      <LayerContent mode={mode} content={content} isShown={isTouchable} />
     </Animated.View>
   )
 }
 
-function LayerContent({mode, content}: Pick<BarLayerProps, 'mode' | 'content'>) {
+type LayerContentProps = Pick<BarLayerProps, 'mode' | 'content'> & {isShown: boolean}
+
+function LayerContent({mode, content, isShown}: LayerContentProps) {
   const {t} = useTranslation()
   const message = useLastSet(content.barMessage)
   const scrollToTopBar = useLastSet(content.scrollToTopBar)
@@ -56,7 +58,7 @@ function LayerContent({mode, content}: Pick<BarLayerProps, 'mode' | 'content'>) 
 
   switch (mode) {
     case 'default':
-      return <DefaultTabs />
+      return <DefaultTabs isShown={isShown} />
     case 'message':
       return message && <MessageBarContent message={message} />
     case 'element':

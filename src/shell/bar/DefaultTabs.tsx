@@ -12,11 +12,13 @@ import {CustomPressable} from '@/ui/buttons'
 import {PlusIcon} from '@/ui/icons'
 import {useGlobalCreateFlowStore} from '@/ui/opening'
 import {superellipsePath} from './superellipse'
+import {useIsSearching} from './useShownBar'
 
 const TAB_BAR_DEFAULT_ICON_SIZE = 28
 const TAB_BAR_DEFAULT_TAB_STACK_PADDING = 9
 
-export function DefaultTabs() {
+export function DefaultTabs({isShown}: {isShown: boolean}) {
+  const isSearching = useIsSearching(isShown)
   const navigator = useTabBarStore(bar => bar.tabNavProps)
   if (!navigator) return null
   const {state, descriptors} = navigator
@@ -30,7 +32,7 @@ export function DefaultTabs() {
         name={name}
         label={options.tabBarAccessibilityLabel}
         renderIcon={options.tabBarIcon}
-        isCurrent={state.routes[state.index] === route}
+        isSelected={state.routes[state.index] === route && !isSearching}
       />
     )
   }
@@ -49,19 +51,17 @@ type TabButtonProps = {
   name: string
   label: string | undefined
   renderIcon: BottomTabNavigationOptions['tabBarIcon']
-  isCurrent: boolean
+  isSelected: boolean
 }
 
 /** Every page that opens renews the tabs' state, which is no reason to draw them again. */
-const TabButton = memo(function TabButton({name, label, renderIcon, isCurrent}: TabButtonProps) {
+const TabButton = memo(function TabButton({name, label, renderIcon, isSelected}: TabButtonProps) {
   const {primary, tertiary} = useTheme().colors
-  const isSearching = useTabBarStore(bar => bar.searchOpen)
-  const selected = isCurrent && !isSearching
   return (
     <CustomPressable
       role="tab"
       accessibilityLabel={label}
-      aria-selected={selected}
+      aria-selected={isSelected}
       onPressIn={() => openTab(name)}
       // Without it, browsers would pass over a short tap.
       onPress={() => {}}
@@ -71,8 +71,8 @@ const TabButton = memo(function TabButton({name, label, renderIcon, isCurrent}: 
       style={styles.slot}
     >
       {renderIcon?.({
-        focused: selected,
-        color: selected ? primary : tertiary,
+        focused: isSelected,
+        color: isSelected ? primary : tertiary,
         size: TAB_BAR_DEFAULT_ICON_SIZE,
       })}
     </CustomPressable>

@@ -28,3 +28,17 @@ export function useShownBar(): Bar {
   }, [isOutdated, isGivenBack])
   return shown
 }
+
+/** True during a search, and while the tabs leave for what it has found: none lights up on the way. */
+export function useIsSearching(areTabsShown: boolean): boolean {
+  const isOpen = useTabBarStore(bar => bar.searchOpen)
+  const [isSearching, setSearching] = useState(isOpen)
+  if (isOpen && !isSearching) setSearching(true)
+
+  useEffect(() => {
+    if (isOpen || !areTabsShown) return
+    const timer = setTimeout(() => setSearching(false), HANDOVER_MS)
+    return () => clearTimeout(timer)
+  }, [isOpen, areTabsShown])
+  return isSearching
+}
