@@ -1,7 +1,8 @@
 import type {TrueSheet} from '@lodev09/react-native-true-sheet'
-import {act, render} from '@testing-library/react'
+import {act, render, screen, waitFor} from '@testing-library/react'
 import type {ComponentRef} from 'react'
 import {startHardwareBack} from '@/platform/pages/hardwareBack'
+import {SheetBackdrop} from './SheetBackdrop'
 import {usePresentation} from './usePresentation'
 
 type NativeSheet = ComponentRef<typeof TrueSheet>
@@ -77,4 +78,21 @@ it('answers the back button in place of the page below while it still rises', as
   pressBack()
   expect(leavePage).toHaveBeenCalledTimes(1)
   stop()
+})
+
+it('keeps the page dim from one sheet to the next', async () => {
+  render(<SheetBackdrop />)
+  const opacity = () => Number(getComputedStyle(screen.getByTestId('sheet-backdrop')).opacity)
+  const dismissal = Promise.withResolvers<void>()
+  const menu = aSheet({dismiss: () => dismissal.promise})
+  await menu.show(true)
+  expect(opacity()).toBe(0)
+
+  const form = aSheet()
+  await menu.show(false)
+  await form.show(true)
+  await waitFor(() => expect(opacity()).toBe(0.5))
+
+  await act(async () => dismissal.resolve())
+  await waitFor(() => expect(opacity()).toBe(0))
 })

@@ -1,0 +1,38 @@
+import {useEffect} from 'react'
+import {StyleSheet} from 'react-native'
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
+import {createStore} from '@/platform/createStore'
+import {colorPalette} from '@/platform/theme/colorPalette'
+
+/** As dark, and about as fast, as what the native sheets lay over the page. */
+const DIM = 0.5
+const FADE_MS = 200
+
+const useBackdrop = createStore(() => ({isDim: false}))
+
+export const keepDim = (isDim: boolean) => useBackdrop.setState({isDim})
+
+/** Each sheet takes its dark backdrop along: without this one, the page flashes up before the next. */
+export function SheetBackdrop() {
+  const isDim = useBackdrop(backdrop => backdrop.isDim)
+  const opacity = useSharedValue(0)
+  useEffect(() => {
+    opacity.set(withTiming(isDim ? DIM : 0, {duration: FADE_MS}))
+  }, [opacity, isDim])
+
+  return (
+    <Animated.View
+      testID="sheet-backdrop"
+      style={[styles.backdrop, useAnimatedStyle(() => ({opacity: opacity.get()}))]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    position: 'absolute',
+    inset: 0,
+    backgroundColor: colorPalette.black,
+    pointerEvents: 'none',
+  },
+})
