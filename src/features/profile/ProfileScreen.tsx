@@ -6,9 +6,9 @@ import {outOfReach} from '@/platform/accessibility'
 import {navigate} from '@/platform/pages/navigation'
 import type {ElementViewerSource, ProfileHeroZoom, RouteParams} from '@/platform/pages/routeParams'
 import {Routes} from '@/platform/pages/routes'
-import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {usePutOff} from '@/platform/usePutOff'
 import {useSteadyCallbacks} from '@/platform/useSteadyCallback'
+import {useOpenCollection} from '@/ui/opening'
 import {useSearchButton} from '@/ui/scoped-search'
 import {useProfileHeading} from './header/useProfileHeading'
 import {CoverHeroProfile} from './hero/CoverHeroProfile'
@@ -56,8 +56,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
     () => (isMyProfile ? {kind: 'profile'} : {kind: 'profile', userId}),
     [isMyProfile, userId],
   )
-  const openPage = useOpenPage()
-  const openCollection = ({id}: {id: string}) => openPage(Routes.USER_CLUSTER_ROOT, {clusterId: id})
+  const openCollection = useOpenCollection()
   const {content, elements, organizing} = useProfileContent({
     profile,
     ownerId,

@@ -9,6 +9,7 @@ import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {createStyles} from '@/platform/theme'
 import {headerListId, useCollapsibleHeader, useCollapsibleHeaderList} from '@/ui/header'
 import {getSearchScreenBottomContentInset, HEADER_CONTENT_HEIGHT} from '@/ui/layout'
+import {useOpenCollection} from '@/ui/opening'
 import {useSearchHistory} from './history/useSearchHistory'
 import {SearchHome} from './home/SearchHome'
 import {SearchResults} from './results/SearchResults'
@@ -47,10 +48,7 @@ export function SearchScreen() {
   }, [page, revealHeader])
 
   const openPage = useOpenPage()
-  const openCluster = useCallback(
-    (clusterId: string) => openPage(Routes.USER_CLUSTER_ROOT, {clusterId}),
-    [openPage],
-  )
+  const openCollection = useOpenCollection()
   const openProfile = useCallback(
     (userId: string) => openPage(Routes.PROFILE, {userId}),
     [openPage],
@@ -81,14 +79,14 @@ export function SearchScreen() {
               bottomInset={bottomInset}
               onTermPress={submit}
               onUserPress={openProfile}
-              onClusterPress={openCluster}
+              onClusterPress={openCollection}
             />
           ) : (
             <SearchResults
               key={submittedTerm}
               searchTerm={submittedTerm ?? ''}
               bottomInset={bottomInset}
-              onClusterPress={openCluster}
+              onClusterPress={openCollection}
               onProfilePress={openProfile}
             />
           )}

@@ -4,6 +4,7 @@ import {navigate} from '@/platform/pages/navigation'
 import type {ElementViewerSource} from '@/platform/pages/routeParams'
 import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {useHasSettled} from '@/platform/useHasSettled'
+import {useOpenCollection} from '@/ui/opening'
 import {useActAfterClose} from '@/ui/sheets'
 import {useElementActions} from './actions/useElementActions'
 import {useElementMenu} from './actions/useElementMenu'
@@ -53,6 +54,7 @@ export function ViewerSheets({
     onReport: () => onShowSheet('report'),
   })
   const openPage = useOpenPage()
+  const openCollection = useOpenCollection()
   const close = () => onShowSheet(null)
   const isConnectionsShown = shownSheet === 'connections'
   const closeAndThen = useActAfterClose(isConnectionsShown, close)
@@ -79,7 +81,7 @@ export function ViewerSheets({
         elementId={id}
         ownerId={ownerId}
         onProfilePress={userId => closeAndThen(() => openPage('Profile', {userId}))}
-        onClusterPress={clusterId => closeAndThen(() => openPage('UserClusterRoot', {clusterId}))}
+        onClusterPress={cluster => closeAndThen(() => openCollection(cluster))}
       />
       <ReportSheet
         visible={shownSheet === 'report'}

@@ -13,4 +13,5 @@ export {
 export {useGlobalCreateFlowStore} from './globalCreateFlowStore'
 export {pushGlobalSearch, useGlobalSearchRequestStore} from './globalSearch'
 export {elementViewerRouteParams, openElementViewerFromList} from './openElementViewer'
+export {useOpenCollection} from './useOpenCollection'
 export {useOpenInViewer} from './useOpenInViewer'

@@ -300,10 +300,12 @@ function secondPerson(person: Maybe<ActorAnswer>) {
   return person ? {secondaryAvatar: imageFromUrl(person.avatarUrl), secondaryUserId: person.id} : {}
 }
 
-function aboutCluster({cluster}: ActivityAnswer): Pick<Story, 'clusterId' | 'preview'> {
+function aboutCluster({
+  cluster,
+}: ActivityAnswer): Pick<Story, 'clusterId' | 'clusterName' | 'preview'> {
   if (!cluster) return {}
   const image = imageFromUrl(cluster.coverImageUrl)
-  return {clusterId: cluster.id, preview: {kind: 'cluster', image}}
+  return {clusterId: cluster.id, clusterName: cluster.name, preview: {kind: 'cluster', image}}
 }
 
 function aboutElement({elementTile}: ActivityAnswer): Pick<Story, 'element' | 'preview'> {

@@ -36,6 +36,7 @@ export type ActivityItem = {
   secondaryAvatar?: ImageSource | null
   secondaryUserId?: string
   clusterId?: string
+  clusterName?: string
   element?: ElementTileItem
   preview?: ActivityPreview
   action?: 'followBack'

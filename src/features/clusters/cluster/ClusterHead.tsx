@@ -3,6 +3,7 @@ import type {ClusterDetailsInfo, Subcluster} from '@/data/repositories/records/c
 import type {RouteParams} from '@/platform/pages/routeParams'
 import {Routes} from '@/platform/pages/routes'
 import {useOpenPage} from '@/platform/pages/useOpenPage'
+import {useOpenCollection} from '@/ui/opening'
 import {UserClusterHeader} from './header/UserClusterHeader'
 
 type ClusterHeadProps = {
@@ -16,7 +17,8 @@ type ClusterHeadProps = {
 /** The header with its ways to other pages. */
 export function ClusterHead({cluster, subClusters, parentId, parentName}: ClusterHeadProps) {
   const openPage = useOpenPage()
-  const openParent = useOpenParent(parentId)
+  const openCollection = useOpenCollection()
+  const openParent = useOpenParent({id: parentId, name: parentName})
 
   return (
     <UserClusterHeader
@@ -25,31 +27,25 @@ export function ClusterHead({cluster, subClusters, parentId, parentName}: Cluste
       parentClusterName={parentName}
       onParentPress={openParent}
       onOwnerPress={() => openPage(Routes.PROFILE, {userId: cluster.ownerId})}
-      onSubClusterPress={({id}) =>
-        openPage(Routes.USER_CLUSTER_ROOT, {
-          clusterId: id,
-          parentClusterId: cluster.id,
-          parentClusterName: cluster.name,
-        })
-      }
+      onSubClusterPress={subCluster => openCollection(subCluster, cluster)}
     />
   )
 }
 
 /** Goes back to the parent if that lies just below. */
-function useOpenParent(parentId: string | undefined) {
-  const openPage = useOpenPage()
+function useOpenParent({id, name}: {id?: string; name?: string}) {
+  const openCollection = useOpenCollection()
   const navigation = useNavigation<NavigationProp<RouteParams>>()
 
   return () => {
-    if (parentId === undefined) return
+    if (id === undefined) return
     const {routes, index} = navigation.getState()
     const below = routes[index - 1]
     const isBelow =
       below?.name === Routes.USER_CLUSTER_ROOT &&
-      (below.params as RouteParams['UserClusterRoot']).clusterId === parentId
+      (below.params as RouteParams['UserClusterRoot']).clusterId === id
 
     if (isBelow) navigation.goBack()
-    else openPage(Routes.USER_CLUSTER_ROOT, {clusterId: parentId})
+    else openCollection({id, name})
   }
 }

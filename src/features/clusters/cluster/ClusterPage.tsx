@@ -9,7 +9,7 @@ import {outOfReach} from '@/platform/accessibility'
 import type {RouteParams} from '@/platform/pages/routeParams'
 import {usePutOff} from '@/platform/usePutOff'
 import {useVisibleElements} from '@/ui/feed'
-import {getBarReservedSpace, HEADER_CONTENT_HEIGHT, HEADER_CONTROL_SIZE} from '@/ui/layout'
+import {getBarReservedSpace} from '@/ui/layout'
 import {OrganizeGrid} from '../organize/OrganizeGrid'
 import {useArrangedElements} from '../organize/useArrangedElements'
 import {useOrganizing} from '../organize/useOrganizing'
@@ -19,12 +19,13 @@ import {useSimilarPage} from '../similar/useSimilarPage'
 import {ClusterGrid} from './ClusterGrid'
 import {ClusterHead} from './ClusterHead'
 import {type ClusterSheet, ClusterSheets} from './ClusterSheets'
+import {TOP_BAR_HEIGHT} from './ClusterTopBar'
 import type {useCluster} from './useCluster'
 import {useClusterBar} from './useClusterBar'
 import {useRefreshAfterUploads} from './useRefreshAfterUploads'
 
 type ClusterPageProps = Omit<ReturnType<typeof useCluster>, 'cluster' | 'notFound' | 'error'> &
-  Omit<RouteParams['UserClusterRoot'], 'clusterId'> & {
+  Pick<RouteParams['UserClusterRoot'], 'parentClusterId' | 'parentClusterName'> & {
     cluster: ClusterDetailsInfo
     isSearching: boolean
     onEndSearch: () => void
@@ -48,7 +49,7 @@ export function ClusterPage({
 }: ClusterPageProps) {
   const {id, canEdit} = cluster
   const {top, bottom} = useSafeAreaInsets()
-  const topInset = top + (HEADER_CONTENT_HEIGHT + HEADER_CONTROL_SIZE) / 2
+  const topInset = top + TOP_BAR_HEIGHT
   const listRef = useRef<ScrollViewInstance>(null)
   const scrollY = useSharedValue(0)
 

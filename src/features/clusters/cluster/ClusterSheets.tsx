@@ -7,6 +7,7 @@ import {leavePage, navigate} from '@/platform/pages/navigation'
 import {Routes} from '@/platform/pages/routes'
 import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {copyLink} from '@/ui/feedback'
+import {useOpenCollection} from '@/ui/opening'
 import {CreateClusterSheet} from '../create/CreateClusterSheet'
 import {ShareClusterSheet} from '../share/ShareClusterSheet'
 import {ClusterDeleteDialog} from './menu/ClusterDeleteDialog'
@@ -40,6 +41,7 @@ export function ClusterSheets({
   revalidate,
 }: ClusterSheetsProps) {
   const openPage = useOpenPage()
+  const openCollection = useOpenCollection()
   const {id, name, ownerUsername} = cluster
   const link = `${PROFILE_URL_BASE}${ownerUsername}/${id}`
   const navigation = useNavigation()
@@ -104,7 +106,7 @@ export function ClusterSheets({
         visible={shown === 'create-collection'}
         parentCluster={{id, isPrivate: cluster.isPrivate}}
         onClose={close}
-        onCreated={clusterId => openPage(Routes.USER_CLUSTER_ROOT, {clusterId})}
+        onCreated={(newId, newName) => openCollection({id: newId, name: newName})}
       />
     </>
   )

@@ -14,8 +14,7 @@ import {
 type ClusterTopBarProps = {
   onBack: () => void
   onSearch: () => void
-  /** Without it there is nothing more to do yet. */
-  onMore?: () => void
+  onMore: () => void
 }
 
 /** Buttons that float over a collection. */
@@ -40,20 +39,19 @@ export function ClusterTopBar({onBack, onSearch, onMore}: ClusterTopBarProps) {
           Icon={<SearchIcon {...icon} />}
           onPress={onSearch}
         />
-        {onMore && (
-          <IconButton
-            variant="secondary"
-            accessibilityLabel={t('a11y.more')}
-            Icon={<MoreIcon {...icon} />}
-            onPress={onMore}
-          />
-        )}
+        <IconButton
+          variant="secondary"
+          accessibilityLabel={t('a11y.more')}
+          Icon={<MoreIcon {...icon} />}
+          onPress={onMore}
+        />
       </View>
     </View>
   )
 }
 
 const TOP_PADDING = (HEADER_CONTENT_HEIGHT - HEADER_CONTROL_SIZE) / 2
+export const TOP_BAR_HEIGHT = TOP_PADDING + HEADER_CONTROL_SIZE
 
 const useStyles = createStyles(({spacing}) => ({
   bar: {
@@ -63,7 +61,7 @@ const useStyles = createStyles(({spacing}) => ({
     zIndex: 10,
     flexDirection: 'row',
     justifyContent: 'space-between',
-    height: TOP_PADDING + HEADER_CONTROL_SIZE,
+    height: TOP_BAR_HEIGHT,
     paddingTop: TOP_PADDING,
     paddingHorizontal: HEADER_HORIZONTAL_INSET,
   },

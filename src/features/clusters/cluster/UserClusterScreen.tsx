@@ -9,7 +9,8 @@ import {FullScreenEmptyState, LoadErrorState, ScreenHeader} from '@/ui/chrome'
 import {MasonrySkeleton} from '@/ui/feed'
 import {ClusterPage} from './ClusterPage'
 import type {ClusterSheet} from './ClusterSheets'
-import {ClusterTopBar} from './ClusterTopBar'
+import {ClusterTopBar, TOP_BAR_HEIGHT} from './ClusterTopBar'
+import {HeaderToCome} from './header/UserClusterHeader'
 import {ClusterSearch} from './search/ClusterSearch'
 import {useCluster} from './useCluster'
 
@@ -43,7 +44,7 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
         <ClusterTopBar
           onBack={goBack}
           onSearch={() => setSearching(true)}
-          onMore={cluster ? () => setSheet('menu') : undefined}
+          onMore={() => cluster && setSheet('menu')}
         />
         {cluster ? (
           <ClusterPage
@@ -57,7 +58,10 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
             onShowSheet={setSheet}
           />
         ) : (
-          <MasonrySkeleton topInset={top + ROOM_FOR_HEADER} />
+          <View style={[styles.page, {paddingTop: top + TOP_BAR_HEIGHT}]}>
+            <HeaderToCome name={params.clusterName} parentClusterName={params.parentClusterName} />
+            <MasonrySkeleton topInset={0} />
+          </View>
         )}
       </View>
       {cluster && isSearching && (
@@ -73,9 +77,6 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
     </View>
   )
 }
-
-/** As high as that of a collection without a description. */
-const ROOM_FOR_HEADER = 180
 
 const useStyles = createStyles(({colors}) => ({
   screen: {flex: 1, backgroundColor: colors.background},

@@ -1,28 +1,31 @@
 import {CommonActions, type NavigationState} from '@react-navigation/native'
 import {navigationRef} from '@/platform/pages/navigation'
+import type {RouteParams} from '@/platform/pages/routeParams'
 import {Routes} from '@/platform/pages/routes'
 
+type NewCluster = RouteParams['UserClusterRoot']
+
 /** Ends a creation: on the new collection, with the own profile beneath and nothing above the tabs. */
-export function showNewCluster(clusterId: string) {
+export function showNewCluster(cluster: NewCluster) {
   const root = navigationRef.getRootState()
   if (!root) return
   const main = stateWithin(root, Routes.MAIN)
   const tabs = main.routes.find(({name}) => name === Routes.MAIN_TABS)
   if (!tabs) return
-  const state = openedOnProfile(stateWithin(main, Routes.MAIN_TABS), clusterId)
+  const state = openedOnProfile(stateWithin(main, Routes.MAIN_TABS), cluster)
   const shown = {...main, index: 0, routes: [{...tabs, state}]}
   navigationRef.dispatch({...CommonActions.reset(shown), target: main.key})
 }
 
 /** The other tabs keep their pages. */
-function openedOnProfile(tabs: NavigationState, clusterId: string): NavigationState {
+function openedOnProfile(tabs: NavigationState, cluster: NewCluster): NavigationState {
   const index = tabs.routes.findIndex(({name}) => name === Routes.PROFILE)
   const routes = [...tabs.routes]
   const profile = {
     ...routes[index]!,
     state: {
       index: 1,
-      routes: [{name: Routes.PROFILE_ROOT}, {name: Routes.USER_CLUSTER_ROOT, params: {clusterId}}],
+      routes: [{name: Routes.PROFILE_ROOT}, {name: Routes.USER_CLUSTER_ROOT, params: cluster}],
     },
   }
   routes[index] = profile

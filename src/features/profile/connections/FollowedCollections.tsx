@@ -1,10 +1,9 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {Routes} from '@/platform/pages/routes'
-import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {getBarReservedSpace} from '@/ui/layout'
 import {useDebounce} from '@/ui/lists'
+import {useOpenCollection} from '@/ui/opening'
 import {CustomRefreshControl} from '@/ui/refresh'
 import {ProfileCollectionGrid} from '../grids/ProfileCollectionGrid'
 import {useFollowedClusters} from '../lists/useFollowedClusters'
@@ -14,7 +13,7 @@ import {SEARCH_DELAY_MS, SearchablePage} from './SearchablePage'
 export function FollowedCollections({userId}: {userId: string | undefined}) {
   const {t} = useTranslation()
   const {bottom} = useSafeAreaInsets()
-  const openPage = useOpenPage()
+  const openCollection = useOpenCollection()
   const [query, setQuery] = useState('')
   const {debouncedValue: searchTerm} = useDebounce(query, SEARCH_DELAY_MS)
   const list = useFollowedClusters({followerId: userId, searchTerm})
@@ -37,7 +36,7 @@ export function FollowedCollections({userId}: {userId: string | undefined}) {
             contentContainerStyle={{paddingBottom: getBarReservedSpace(bottom)}}
             collections={collections}
             onEndReached={list.fetchMore}
-            onCollectionPress={({id}) => openPage(Routes.USER_CLUSTER_ROOT, {clusterId: id})}
+            onCollectionPress={openCollection}
           />
         )}
       </CustomRefreshControl>

@@ -1,9 +1,8 @@
 import {useTranslation} from 'react-i18next'
 import {StyleSheet} from 'react-native'
 import {imageFromUrl} from '@/data/repositories/mappers/images'
-import {Routes} from '@/platform/pages/routes'
-import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {AppImage, gridThumbnailSource} from '@/ui/images'
+import {useOpenCollection} from '@/ui/opening'
 import {CLUSTER_TOP_METRICS, type ClusterTopMetric, formatNumber} from './metrics'
 import {Ranking, type RankingState} from './Ranking'
 import {RankRow} from './RankRow'
@@ -17,7 +16,7 @@ type TopClustersProps = RankingState<ClusterTopMetric> & {
 
 export function TopClusters({items, total, ...ranking}: TopClustersProps) {
   const {t, i18n} = useTranslation()
-  const openPage = useOpenPage()
+  const openCollection = useOpenCollection()
   const labelOf = (name: ClusterTopMetric) => t(`creator.clusterMetric.${name}`)
 
   return (
@@ -49,7 +48,7 @@ export function TopClusters({items, total, ...ranking}: TopClustersProps) {
               note={CLUSTER_TOP_METRICS.map(
                 other => `${labelOf(other)} ${formatNumber(counts[other], i18n.language)}`,
               ).join(' · ')}
-              onPress={() => openPage(Routes.USER_CLUSTER_ROOT, {clusterId: id})}
+              onPress={() => openCollection({id, name})}
             />
           )
         }) ?? null

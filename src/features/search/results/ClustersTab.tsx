@@ -10,7 +10,7 @@ import {useExploreSearchClusters} from './useExploreSearch'
 type ClustersTabProps = {
   searchTerm: string
   bottomInset: number
-  onClusterPress: (clusterId: string) => void
+  onClusterPress: (cluster: SearchClusterResult) => void
 }
 
 export function ClustersTab({searchTerm, bottomInset, onClusterPress}: ClustersTabProps) {
@@ -27,11 +27,11 @@ export function ClustersTab({searchTerm, bottomInset, onClusterPress}: ClustersT
   return (
     <CardGrid
       items={clusters}
-      renderItem={({id, name, elementCount, cover = null}, width) => (
+      renderItem={(cluster, width) => (
         <CollectionCard
           width={width}
-          collection={{id, name, elementCount, cover, isPinned: false}}
-          onPress={() => onClusterPress(id)}
+          collection={{...cluster, cover: cluster.cover ?? null, isPinned: false}}
+          onPress={() => onClusterPress(cluster)}
         />
       )}
       bottomInset={bottomInset}

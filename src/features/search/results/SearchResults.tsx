@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {useWindowDimensions, View} from 'react-native'
 import {useSharedValue} from 'react-native-reanimated'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
+import type {SearchClusterResult} from '@/data/repositories/records/search'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
 import {createStyles} from '@/platform/theme'
 import {Pager, type PagerHandle} from '@/ui/pager'
@@ -16,7 +17,7 @@ type SearchResultsProps = {
   /** Of the elements to find. */
   searchColor?: string | null
   bottomInset: number
-  onClusterPress: (clusterId: string) => void
+  onClusterPress: (cluster: SearchClusterResult) => void
   onProfilePress: (userId: string) => void
 }
 

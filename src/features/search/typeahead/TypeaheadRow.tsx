@@ -11,7 +11,7 @@ import {AppImage, gridThumbnailSource} from '@/ui/images'
 export type TypeaheadPresses = {
   onTermPress: (searchTerm: string) => void
   onUserPress: (userId: string) => void
-  onClusterPress: (clusterId: string) => void
+  onClusterPress: (cluster: {id: string; name: string}) => void
 }
 
 type TypeaheadRowProps = TypeaheadPresses & {item: TypeaheadItem}
@@ -45,7 +45,7 @@ export function TypeaheadRow({item, onTermPress, onUserPress, onClusterPress}: T
           picture: <Cover source={item.cover} />,
           title: item.name,
           about: `@${item.ownerUsername} · ${t('cluster.elementCount', {count: item.elementCount})}`,
-          onPress: () => onClusterPress(item.id),
+          onPress: () => onClusterPress(item),
         }
     }
   }

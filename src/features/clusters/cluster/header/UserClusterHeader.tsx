@@ -1,12 +1,11 @@
 import {useTranslation} from 'react-i18next'
-import {Pressable, ScrollView, Text, View} from 'react-native'
+import {ScrollView, View} from 'react-native'
 import type {ClusterDetailsInfo, Subcluster} from '@/data/repositories/records/clusters'
-import {createStyles, useTheme} from '@/platform/theme'
+import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
-import {VerifiedBadgeIcon} from '@/ui/icons'
-import {AppImage} from '@/ui/images'
 import {UnfoldingText} from '@/ui/unfolding-text'
 import {ClusterTitle} from './ClusterTitle'
+import {Owner, OwnerToCome} from './Owner'
 import {SubClusterCard} from './SubClusterCard'
 import {useFollowCluster} from './useFollowCluster'
 
@@ -63,31 +62,16 @@ export function UserClusterHeader({
   )
 }
 
-function Owner({cluster, onPress}: {cluster: ClusterDetailsInfo; onPress: () => void}) {
-  const {t} = useTranslation()
-  const {colors} = useTheme()
-  const styles = useStyles()
-  const {ownerUsername, ownerVerified, ownerAvatar, elementCount} = cluster
-  const name = `@${ownerUsername}`
-  const opensOwner = {role: 'button', accessibilityLabel: name, onPress} as const
+type HeaderToComeProps = {name?: string; parentClusterName?: string}
 
+/** The same header while no more than the names are known. */
+export function HeaderToCome({name = ' ', parentClusterName}: HeaderToComeProps) {
+  const styles = useStyles()
   return (
-    <>
-      <View style={styles.facts}>
-        <Pressable {...opensOwner} hitSlop={12} style={styles.owner}>
-          <Text numberOfLines={1} style={styles.fact}>
-            {name}
-          </Text>
-          {ownerVerified && <VerifiedBadgeIcon size={14} color={colors.tertiary} />}
-        </Pressable>
-        <Text style={styles.fact}>· {t('cluster.elementCount', {count: elementCount})}</Text>
-      </View>
-      <Pressable {...opensOwner} aria-hidden tabIndex={-1} hitSlop={8} style={styles.avatar}>
-        {ownerAvatar && (
-          <AppImage source={ownerAvatar} contentFit="cover" style={styles.avatarPicture} />
-        )}
-      </Pressable>
-    </>
+    <View style={[styles.header, styles.about]}>
+      <ClusterTitle name={name} parentName={parentClusterName} />
+      <OwnerToCome />
+    </View>
   )
 }
 
@@ -108,30 +92,9 @@ function FollowButton({cluster}: {cluster: ClusterDetailsInfo}) {
   )
 }
 
-const AVATAR_SIZE = 32
-
-const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
+const useStyles = createStyles(({spacing}) => ({
   header: {paddingTop: spacing.md, paddingBottom: spacing.lg},
   about: {alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.md},
-  facts: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    columnGap: spacing.xxs,
-  },
-  owner: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: spacing.xxs},
-  fact: {...typography.regular, flexShrink: 1, color: colors.tertiary},
-  avatar: {
-    width: AVATAR_SIZE,
-    height: AVATAR_SIZE,
-    borderWidth: 1.5,
-    borderColor: colors.background,
-    borderRadius: borderRadius.full,
-    overflow: 'hidden',
-    backgroundColor: colors.elevated,
-  },
-  avatarPicture: {width: '100%', height: '100%'},
   follow: {minWidth: 112},
   subClusters: {marginBottom: -spacing.md},
   subClusterRow: {
