@@ -9,7 +9,10 @@ import {
   DetachClusterFromParentDocument,
   FollowClusterDocument,
 } from '@/data/operations/clusterEdits'
-import {UserClustersDocument} from '@/data/operations/clusterLists'
+import {
+  MovePublicElementsClusterIdDocument,
+  UserClustersDocument,
+} from '@/data/operations/clusterLists'
 import {ClusterDetailsDocument, GetClusterElementsUserDocument} from '@/data/operations/clusters'
 import {operation} from '@/data/operations/document'
 import {
@@ -17,6 +20,7 @@ import {
   EditElementsConnectionsToClustersDocument,
 } from '@/data/operations/elements'
 import {SetAgeDocument} from '@/data/operations/onboarding'
+import {GetAllElementsUserDocument, UserPublicElementsDocument} from '@/data/operations/profiles'
 import {
   BlockOtherUserDocument,
   FollowUserDocument,
@@ -154,6 +158,30 @@ describe('while an answer is on its way', () => {
     }
     for (const request of order) answer(request, answers[request])
     expect(latest().cluster.numberOfElements).toBe(numberOfElements === 19 ? 20 : 6)
+  })
+})
+
+it('counts whom and what the user follows', () => {
+  const {watch, answer, change} = aClient(fastCacheConfig)
+  const CountsDocument = operation<{user: unknown}>`
+    query Counts {
+      user(id: "me") {
+        __typename id
+        statistics { __typename numberOfFollowing numberOfFollowedClusters }
+      }
+    }
+  `
+  const me = watch(CountsDocument, {})
+  const statistics = {numberOfFollowing: 3, numberOfFollowedClusters: 7}
+  answer({user: {__typename: 'UserPublicProfile', id: 'me', statistics}})
+
+  void change(FollowUserDocument, {input: {followerId: 'me', followeeId: 'ada'}})
+  expect(me.latest().user).toMatchObject({statistics: {numberOfFollowing: 4}})
+  answer(null, refused)
+  void change(FollowClusterDocument, {input: {clusterId: 'kiln', userId: 'me'}})
+  answer({cluster: {follow: {success: true}}})
+  expect(me.latest().user).toMatchObject({
+    statistics: {numberOfFollowing: 3, numberOfFollowedClusters: 8},
   })
 })
 
@@ -350,6 +378,45 @@ it('takes an element off its cluster, whichever page it is on', () => {
   })
   const ids = pages.map(page => page.latest().elements?.items.map(({element}) => element.id))
   expect(ids).toEqual([['jug-undefined', 'cup-undefined'], ['cup-second']])
+})
+
+const takeOffProfile = {
+  userId: 'me',
+  elementIds: ['jug'],
+  clusterIdsToConnect: [],
+  clusterIdsToDisconnect: ['shelf'],
+  userInteractionSource: 'UNSPECIFIED',
+}
+
+it.each([
+  ['taken off the profile', true, false],
+  ['deleted', false, false],
+  ['deleted', false, true],
+])('forgets an element that was %s on each page, and counts it no more', (_, isKept, isInAll) => {
+  const {watch, answer, change} = aClient(fastCacheConfig)
+  watch(MovePublicElementsClusterIdDocument, {userId: 'me'})
+  answer({userPublicElementsCluster: {__typename: 'Cluster', id: 'shelf', numberOfElements: 90}})
+  const ids = {userId: 'me', viewerId: 'me'}
+  const pages = [undefined, 'a "second" one', 'third'].map((pageCursor, index) => {
+    const variables = {...ids, meta: {pageSize: 40, pageCursor}}
+    const page = isInAll
+      ? watch(GetAllElementsUserDocument, {...variables, order: 'LATEST'})
+      : watch(UserPublicElementsDocument, variables)
+    const items = [{__typename: 'MediaElementTile', id: ['cup', 'jug', 'pot'][index]}]
+    const meta = {__typename: 'ListMetadata', count: 90}
+    const list = {__typename: 'ElementTileList', items, meta}
+    answer(isInAll ? {allElements: list} : {userPublicElements: list})
+    return () => Object.values(page.latest()).find(value => typeof value === 'object')
+  })
+
+  void (isKept
+    ? change(EditElementsConnectionsToClustersDocument, {input: takeOffProfile})
+    : change(DeleteElementsDocument, {userId: 'me', elementIds: ['jug']}))
+  expect(pages.map(page => page())).toMatchObject([
+    {items: [{id: 'cup'}], meta: {count: 89}},
+    {items: [], meta: {count: 89}},
+    {items: [{id: 'pot'}], meta: {count: 89}},
+  ])
 })
 
 it('takes a cluster that was set free out of its parent, whatever an older answer says', () => {

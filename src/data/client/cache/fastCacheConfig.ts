@@ -14,9 +14,9 @@ import {
 } from './updaters/clusterElements'
 import {updateUserClustersForCreatedCluster} from './updaters/createdCluster'
 import {updateProfileQueriesForCreatedElement} from './updaters/createdElement'
-import {removeElementEverywhere} from './updaters/deletedElement'
+import {removeElementsEverywhere} from './updaters/deletedElement'
 import {removeFromParentCluster} from './updaters/detachedCluster'
-import {asIds, asRecord, inputOf} from './updaters/input'
+import {asRecord, inputOf} from './updaters/input'
 import {updateUserProfileBlockedState, updateUserProfileFollowState} from './updaters/people'
 import {updateProfileQueriesForElementConnections} from './updaters/profileLists'
 
@@ -49,14 +49,12 @@ export const fastCacheConfig: FastCacheConfig = {
       updateElementConnectionClustersOptimistically(cache, variables)
       updateProfileQueriesForElementConnections(cache, variables)
     }),
-    'element.deleteElements': onSuccess((cache, variables) => {
-      for (const id of asIds(asRecord(variables).elementIds)) removeElementEverywhere(cache, id)
-    }),
+    'element.deleteElements': onSuccess(removeElementsEverywhere),
     'userFollow.create': onSuccess((cache, variables) =>
-      updateUserProfileFollowState(cache, inputOf(variables).followeeId, true),
+      updateUserProfileFollowState(cache, inputOf(variables), true),
     ),
     'userFollow.delete': onSuccess((cache, variables) =>
-      updateUserProfileFollowState(cache, inputOf(variables).followeeId, false),
+      updateUserProfileFollowState(cache, inputOf(variables), false),
     ),
     'user.blockOtherUser': onSuccess((cache, variables) => {
       const {userId, userToBlockId} = inputOf(variables)

@@ -40,5 +40,8 @@ export function usePagedField<Field extends string, Item, Variables extends AnyV
       mergeData: createListMerger(field),
     },
   )
-  return {...list, totalCount: data?.[field]?.meta.count ?? null}
+  const count = data?.[field]?.meta.count
+  // Some services count the items of a page alone.
+  const totalCount = typeof count === 'number' ? Math.max(count, list.items.length) : null
+  return {...list, totalCount}
 }

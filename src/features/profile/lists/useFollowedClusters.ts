@@ -25,6 +25,7 @@ export function useFollowedClusters({followerId, searchTerm = ''}: FollowedClust
         searchTerm: searchTerm.trim() || undefined,
       },
       pause: !followerId,
+      refetchOnFocus: true,
     },
     {pageSize: PAGE_SIZE},
   )

@@ -2,7 +2,7 @@ import {CLUSTER_ELEMENT_PAGE_SIZE} from '../../pageSizes'
 import type {EntityLink, UpdaterCache} from '../config'
 import {ELEMENT_ENTITY_TYPENAMES, findCachedElementKey} from './elementTypenames'
 import {asId, asIds, asNumber, asRecord, asText, inputOf} from './input'
-import {changeList, changePage} from './lists'
+import {changeList, changePage, changeStatistics} from './lists'
 
 type Connection = {
   readonly element?: EntityLink | null
@@ -96,10 +96,12 @@ function deriveClusterCoverFromElement(cache: UpdaterCache, elementId: string): 
 }
 
 export function updateClusterFollowState(cache: UpdaterCache, variables: unknown, follow: boolean) {
-  const key = `Cluster:${asId(inputOf(variables).clusterId)}`
+  const {clusterId, userId} = inputOf(variables)
+  const key = `Cluster:${asId(clusterId)}`
   if (cache.readFieldByKey(key, 'id') !== undefined) {
     cache.writeEntityByKey(key, {isFollowed: follow})
   }
+  changeStatistics(cache, userId, 'numberOfFollowedClusters', follow ? 1 : -1)
 }
 
 /** Wherever the user has read on to, as that page is not asked for again. */

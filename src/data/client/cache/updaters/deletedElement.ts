@@ -1,12 +1,25 @@
 import type {EntityLink, UpdaterCache} from '../config'
 import {ELEMENT_ENTITY_TYPENAMES} from './elementTypenames'
-import {asText} from './input'
-import {changePage} from './lists'
+import {asId, asIds, asRecord, asText} from './input'
+import {changePage, takeOffList} from './lists'
+import {takeOffProfile} from './profileLists'
 
 const LISTS_OF_POSTS = ['channelElements', 'spotlightElements']
 const FIELDS_OF_POST = ['createdAt', 'owner', 'group', 'post']
 
-export function removeElementEverywhere(cache: UpdaterCache, id: string) {
+export function removeElementsEverywhere(cache: UpdaterCache, variables: unknown) {
+  const {userId, elementIds} = asRecord(variables)
+  const ids = asIds(elementIds)
+  const ownId = asId(userId)
+  if (ownId !== undefined) {
+    takeOffProfile(cache, ownId, ids)
+    takeOffList(cache, 'allElements', {userId: ownId, order: 'LATEST'}, ids)
+  }
+  for (const id of ids) removeElement(cache, id)
+}
+
+/** Lists forget it by themselves. */
+function removeElement(cache: UpdaterCache, id: string) {
   for (const typename of ELEMENT_ENTITY_TYPENAMES) {
     const key = `${typename}:${id}`
     handPostOn(cache, key)

@@ -2,7 +2,7 @@ import {isRecord} from '@/platform/isRecord'
 import type {EntityLink, UpdaterCache} from '../config'
 import {makeFieldKey} from '../keys'
 import {ROOT_QUERY_ENTITY_KEY} from '../rootFields'
-import {asNumber, asRecord} from './input'
+import {asId, asNumber, asRecord} from './input'
 
 /** Screens ask for these lists in pages of this size. */
 export const LIST_PAGE_SIZE = 40
@@ -31,10 +31,9 @@ export function changePage<Item = EntityLink>(
   key: string,
   change: (items: readonly Item[]) => ListChange<Item> | undefined,
 ) {
-  const list = cache.readFieldByKey(ROOT_QUERY_ENTITY_KEY, key)
-  if (!isRecord(list) || !Array.isArray(list.items)) return
-  const held = list.items.filter(item => isRecord(item) && !isGone(cache, item)) as Item[]
-  const changed = change(held)
+  const list = asRecord(cache.readFieldByKey(ROOT_QUERY_ENTITY_KEY, key))
+  const held = itemsOn<Item>(cache, key)
+  const changed = held && change(held)
   if (!changed) return
 
   const {items, countChange} = changed
@@ -46,20 +45,49 @@ export function changePage<Item = EntityLink>(
   cache.writeFieldByKey(ROOT_QUERY_ENTITY_KEY, key, {...list, items, ...meta})
 }
 
+const CURSOR = /"pageCursor":"(?:[^"\\]|\\.)*",/
+
+/** Takes elements off a list, wherever the user has read on to, as that page is not asked for again. */
+export function takeOffList(
+  cache: UpdaterCache,
+  field: string,
+  args: object,
+  elementIds: readonly string[],
+) {
+  const firstPage = makeFieldKey(field, {...args, meta: {pageSize: LIST_PAGE_SIZE}})
+  const pages = cache.rootFieldKeys(field).filter(key => key.replace(CURSOR, '') === firstPage)
+  const isTaken = ({__ref}: EntityLink) =>
+    elementIds.includes(asId(cache.readFieldByKey(__ref, 'id')) ?? '')
+  const taken = pages.flatMap(page => itemsOn(cache, page) ?? []).filter(isTaken).length
+  for (const page of pages) {
+    changePage(cache, page, items => ({
+      items: items.filter(item => !isTaken(item)),
+      countChange: -taken,
+    }))
+  }
+}
+
 /** Of the user's own record and of the profile that others see. */
 export function changeStatistics(
   cache: UpdaterCache,
-  userId: string,
-  name: 'numberOfClusters' | 'numberOfElements' | 'numberOfFollowers',
+  userId: unknown,
+  name: 'numberOfClusters' | 'numberOfElements' | 'numberOfFollowedClusters' | 'numberOfFollowing',
   change: number,
 ) {
-  for (const key of [`UserPublicProfile:${userId}`, `User:${userId}`]) {
+  const id = asId(userId)
+  for (const key of [`UserPublicProfile:${id}`, `User:${id}`]) {
     const statistics = asRecord(cache.readFieldByKey(key, 'statistics'))
     const count = asNumber(statistics[name])
     if (count === undefined) continue
     const changed = cache.count(`${key}.${name}`, count, change)
     cache.writeFieldByKey(key, 'statistics', {...statistics, [name]: changed})
   }
+}
+
+function itemsOn<Item = EntityLink>(cache: UpdaterCache, key: string): Item[] | undefined {
+  const {items} = asRecord(cache.readFieldByKey(ROOT_QUERY_ENTITY_KEY, key))
+  if (!Array.isArray(items)) return undefined
+  return items.filter(item => isRecord(item) && !isGone(cache, item)) as Item[]
 }
 
 function isGone(cache: UpdaterCache, {__ref}: Readonly<Record<string, unknown>>): boolean {

@@ -1,14 +1,15 @@
 import type {EntityLink, UpdaterCache} from '../config'
-import {asId, asNumber, asRecord, asText} from './input'
-import {changeList} from './lists'
+import {asId, asNumber, asRecord, asText, type Input} from './input'
+import {changeList, changeStatistics} from './lists'
 
 export function updateUserProfileFollowState(
   cache: UpdaterCache,
-  followeeId: unknown,
+  {followerId, followeeId}: Input,
   isFollowed: boolean,
 ) {
   const id = asId(followeeId)
   if (id === undefined) return
+  changeStatistics(cache, followerId, 'numberOfFollowing', isFollowed ? 1 : -1)
   const profile = `UserPublicProfile:${id}`
   const isCounted = cache.readFieldByKey(profile, 'isFollowed') === isFollowed
   cache.writeFieldByKey(profile, 'isFollowed', isFollowed)

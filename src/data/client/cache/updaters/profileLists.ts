@@ -3,7 +3,7 @@ import {makeFieldKey} from '../keys'
 import {ROOT_QUERY_ENTITY_KEY} from '../rootFields'
 import {findCachedElementKey} from './elementTypenames'
 import {asId, asIds, asRecord, asText, inputOf} from './input'
-import {changeList, changeStatistics, LIST_PAGE_SIZE} from './lists'
+import {changeList, changeStatistics, LIST_PAGE_SIZE, takeOffList} from './lists'
 
 /** A profile shows the elements of one cluster: all of them, the user's own works, and what was saved. */
 const ORIGINS = [undefined, 'WORKS', 'SAVED'] as const
@@ -20,17 +20,20 @@ export function updateProfileQueriesForElementConnections(cache: UpdaterCache, v
   const isShown = asIds(input.clusterIdsToConnect).includes(profileClusterId)
   const isHidden = asIds(input.clusterIdsToDisconnect).includes(profileClusterId)
   if (isShown === isHidden) return
-  const change = isShown ? ids.length : -ids.length
+  changeStatistics(cache, userId, 'numberOfElements', isShown ? ids.length : -ids.length)
+  if (isHidden) return takeOffProfile(cache, userId, ids)
 
   changeProfileLists(cache, userId, (items, origin) => {
-    const changed = isShown
-      ? [...newLinks(cache, items, ids, origin, userId), ...items]
-      : items.filter(({__ref}) => !ids.includes(asId(cache.readFieldByKey(__ref, 'id')) ?? ''))
-    const moved = changed.length - items.length
-    if (origin && moved === 0) return undefined
-    return {items: changed, countChange: origin ? moved : change}
+    const links = newLinks(cache, items, ids, origin, userId)
+    if (origin && links.length === 0) return undefined
+    return {items: [...links, ...items], countChange: origin ? links.length : ids.length}
   })
-  changeStatistics(cache, userId, 'numberOfElements', change)
+}
+
+export function takeOffProfile(cache: UpdaterCache, userId: string, elementIds: readonly string[]) {
+  for (const origin of ORIGINS) {
+    takeOffList(cache, 'userPublicElements', {userId, origin}, elementIds)
+  }
 }
 
 export function changeProfileLists(
