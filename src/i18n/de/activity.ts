@@ -4,6 +4,7 @@ export const activity: Texts['activity'] = {
   title: 'Aktivität',
   all: 'Alle',
   follows: 'Follows',
+  empty: 'Noch keine Aktivität',
   suggestions: 'Vorschläge',
   today: 'Heute',
   yesterday: 'Gestern',

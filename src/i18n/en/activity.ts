@@ -2,6 +2,7 @@ export const activity = {
   title: 'Activity',
   all: 'All',
   follows: 'Follows',
+  empty: 'No activity yet',
   suggestions: 'Suggestions',
   today: 'Today',
   yesterday: 'Yesterday',

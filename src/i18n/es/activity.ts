@@ -4,6 +4,7 @@ export const activity: Texts['activity'] = {
   title: 'Actividad',
   all: 'Todo',
   follows: 'Seguidores',
+  empty: 'Aún no hay actividad',
   suggestions: 'Sugerencias',
   today: 'Hoy',
   yesterday: 'Ayer',

@@ -4,6 +4,7 @@ export const activity: Texts['activity'] = {
   title: 'Activité',
   all: 'Tout',
   follows: 'Abonnements',
+  empty: 'Pas encore d’activité',
   suggestions: 'Suggestions',
   today: 'Aujourd’hui',
   yesterday: 'Hier',

@@ -4,6 +4,7 @@ export const activity: Texts['activity'] = {
   title: 'Attività',
   all: 'Tutte',
   follows: 'Follower',
+  empty: 'Ancora nessuna attività',
   suggestions: 'Suggerimenti',
   today: 'Oggi',
   yesterday: 'Ieri',

@@ -4,6 +4,7 @@ export const activity: Texts['activity'] = {
   title: 'アクティビティ',
   all: 'すべて',
   follows: 'フォロー',
+  empty: 'アクティビティはまだありません',
   suggestions: 'おすすめユーザー',
   today: '今日',
   yesterday: '昨日',

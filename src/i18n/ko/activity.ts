@@ -4,6 +4,7 @@ export const activity: Texts['activity'] = {
   title: '활동',
   all: '전체',
   follows: '팔로우',
+  empty: '아직 활동이 없습니다',
   suggestions: '추천 계정',
   today: '오늘',
   yesterday: '어제',

@@ -4,6 +4,7 @@ export const activity: Texts['activity'] = {
   title: 'Activiteit',
   all: 'Alles',
   follows: 'Volgers',
+  empty: 'Nog geen activiteit',
   suggestions: 'Suggesties',
   today: 'Vandaag',
   yesterday: 'Gisteren',

@@ -4,6 +4,7 @@ export const activity: Texts['activity'] = {
   title: 'Atividade',
   all: 'Tudo',
   follows: 'Seguidores',
+  empty: 'Nenhuma atividade ainda',
   suggestions: 'Sugestões',
   today: 'Hoje',
   yesterday: 'Ontem',

@@ -4,6 +4,7 @@ export const activity: Texts['activity'] = {
   title: 'Hoạt động',
   all: 'Tất cả',
   follows: 'Lượt theo dõi',
+  empty: 'Chưa có hoạt động nào',
   suggestions: 'Gợi ý',
   today: 'Hôm nay',
   yesterday: 'Hôm qua',

@@ -4,6 +4,7 @@ export const activity: Texts['activity'] = {
   title: '动态',
   all: '全部',
   follows: '关注',
+  empty: '还没有动态',
   suggestions: '推荐关注',
   today: '今天',
   yesterday: '昨天',

@@ -91,6 +91,7 @@ export function ActivityList({
               />
             )
           }
+          ListEmptyComponent={<Text style={styles.empty}>{t('activity.empty')}</Text>}
           onEndReached={onEndReached}
           onEndReachedThreshold={0.5}
           showsVerticalScrollIndicator={false}
@@ -115,5 +116,11 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     paddingBottom: spacing.xs,
     paddingHorizontal: spacing.md,
     color: colors.primary,
+  },
+  empty: {
+    ...typography.regular,
+    padding: spacing.xl,
+    textAlign: 'center',
+    color: colors.tertiary,
   },
 }))
