@@ -16,7 +16,7 @@ import {ActivityIconButton} from '../activity/ActivityIconButton'
 import {loadActivityUnread} from '../activity/activityUnread'
 import {useChatStore} from '../store/chatStore'
 import {refreshConversations} from '../store/conversationPages'
-import {hasBegun} from '../store/conversations'
+import {begunConversations} from '../store/conversations'
 import {ConversationList} from './ConversationList'
 import {MessageSearchResults} from './MessageSearchResults'
 import {SuggestedPeople} from './SuggestedPeople'
@@ -33,7 +33,7 @@ export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
   const [refreshKey, setRefreshKey] = useState(0)
   const isEmpty = useChatStore(
     ({conversationsLoaded, conversations, threads}) =>
-      conversationsLoaded && !conversations.some(one => hasBegun(one, threads)),
+      conversationsLoaded && begunConversations(conversations, threads).length === 0,
   )
   const hasFailed = useChatStore(chat => chat.conversationsError)
   const openPage = useOpenPage()

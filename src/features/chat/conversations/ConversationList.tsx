@@ -9,7 +9,7 @@ import {ReanimatedFlashList} from '@/ui/lists'
 import {CustomRefreshControl} from '@/ui/refresh'
 import {useChatStore} from '../store/chatStore'
 import {loadMoreConversations, refreshConversations} from '../store/conversationPages'
-import {hasBegun} from '../store/conversations'
+import {begunConversations} from '../store/conversations'
 import {typingUserIds} from '../store/typing'
 import {CHAT_AVATAR_SIZE} from './ChatAvatar'
 import {ConversationRow} from './ConversationRow'
@@ -44,7 +44,7 @@ export function ConversationList({
   const typing = useChatStore(chat => chat.typing)
   const [isRefreshing, setIsRefreshing] = useState(false)
   const shown = useMemo(() => {
-    const begun = conversations.filter(conversation => hasBegun(conversation, threads))
+    const begun = begunConversations(conversations, threads)
     return findConversations(begun, query, myUserId, t)
   }, [conversations, threads, query, myUserId, t])
 

@@ -1,7 +1,8 @@
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {ChatConversation} from '@/data/repositories/records/chat'
-import {createStyles} from '@/platform/theme'
+import {createStyles, useTheme} from '@/platform/theme'
+import {ErrorIcon} from '@/ui/icons'
 import {useLargeText} from '@/ui/layout'
 import {ConversationEntry} from './ConversationEntry'
 import {CountBadge} from './CountBadge'
@@ -23,8 +24,9 @@ export function ConversationRow({
 }: ConversationRowProps) {
   const {t} = useTranslation()
   const styles = useStyles()
+  const {colors} = useTheme()
   const previewLines = useLargeText() ? 2 : 1
-  const {id, unreadCount, lastActivityAt, mentionedMe} = conversation
+  const {id, unreadCount, lastMessage, lastActivityAt, mentionedMe} = conversation
   const isUnread = unreadCount > 0
   const isTyping = typingName !== null
   const typing = typingName ? t('chat.typingNamed', {name: typingName}) : t('chat.typing')
@@ -48,6 +50,11 @@ export function ConversationRow({
           {isTyping ? typing : previewOf(conversation, myUserId, t)}
         </Text>
         {isUnread ? <CountBadge count={unreadCount} /> : null}
+        {lastMessage?.status === 'failed' ? (
+          <View role="img" accessibilityLabel={t('chat.sendFailed')}>
+            <ErrorIcon size={20} color={colors.alert} />
+          </View>
+        ) : null}
       </View>
     </ConversationEntry>
   )

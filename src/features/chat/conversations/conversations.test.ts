@@ -38,6 +38,7 @@ describe('the last message in one line', () => {
     [{senderId: 'me'}, 'You: Hi'],
     [photo, 'Ada: Photo'],
     [{...photo, senderId: 'me'}, 'You: Photo'],
+    [{senderId: 'me', body: '', localImageUri: 'x'}, 'You: Photo'],
     [{deletedAt: 'now'}, 'Message unsent'],
     [{deletedAt: 'now', senderId: 'me'}, 'You unsent a message'],
   ])('for %o is "%s"', (change, preview) => {

@@ -9,11 +9,11 @@ export function previewOf(
   t: TFunction,
 ): string {
   if (!lastMessage) return t('chat.noMessagesYet')
-  const {senderId, sender, body, image, deletedAt} = lastMessage
+  const {senderId, sender, body, image, localImageUri, deletedAt} = lastMessage
   const isMine = senderId === myUserId
   if (deletedAt) return t(isMine ? 'chat.youRetracted' : 'chat.messageRetracted')
 
-  const text = body || (image ? t('chat.photo') : '')
+  const text = body || (image || localImageUri ? t('chat.photo') : '')
   if (isMine) return t('chat.youPrefix', {text})
   return kind === 'group' ? `${nameOfUser(sender, t)}: ${text}` : text
 }

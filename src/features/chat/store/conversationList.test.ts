@@ -12,7 +12,7 @@ import {
   useChatStore,
 } from './chatStore'
 import {loadMoreConversations, refreshConversations} from './conversationPages'
-import {hasBegun} from './conversations'
+import {begunConversations} from './conversations'
 import {onEvent} from './events'
 import {leaveGroupChat} from './groups'
 import {markConversationRead} from './reading'
@@ -142,11 +142,11 @@ it('still lists after a restart a conversation whose first message has failed, u
   await refreshConversations()
   await soon()
   expect(listed()).toContain('new')
-  expect(hasBegun(begun, {})).toBe(true)
+  expect(begunConversations([begun], {})[0]?.lastMessage?.body).toBe('Hello')
 
   jest.spyOn(chat, 'getConversation').mockRejectedValue(new ChatError('Gone', 'NOT_FOUND'))
   await refreshConversations()
   await soon()
   expect(listed()).not.toContain('new')
-  expect(hasBegun(begun, {})).toBe(false)
+  expect(begunConversations([begun], {})).toEqual([])
 })
