@@ -1,5 +1,5 @@
 import {expect, test} from '@playwright/test'
-import {drag, goBack, openHome, openRoom, pictureUnder, pinch} from './phone'
+import {choose, drag, goBack, openHome, openRoom, pictureUnder, pinch} from './phone'
 
 test('whoever sends a message sees it, also from far up', async ({page}) => {
   await openRoom(page, 'chat')
@@ -20,9 +20,7 @@ test('a message that is held can be answered, and one is read once it was seen',
   await chatTab.tap()
   await page.getByRole('button', {name: 'Ines Calder'}).first().tap()
 
-  const message = await page.getByLabel('Ines Calder: 晚点').boundingBox()
-  await drag(page, {x: message!.x + 20, y: message!.y + 10}, {}, {holdMs: 400})
-  await page.getByRole('dialog').getByRole('button', {name: 'Reply'}).first().tap()
+  await choose(page, 'Ines Calder: 晚点', 'Reply')
   await expect(page.getByPlaceholder('Message…')).toBeFocused()
   await page.keyboard.type('Take your time')
   await page.getByRole('button', {name: 'Send', exact: true}).tap()
@@ -31,6 +29,35 @@ test('a message that is held can be answered, and one is read once it was seen',
 
   await page.getByRole('button', {name: 'Back'}).first().tap()
   await expect(chatTab).not.toContainText('2')
+})
+
+test('a begun reply waits, with its quote, for whoever leaves or changes older words', async ({
+  page,
+}) => {
+  await openHome(page)
+  await page.getByRole('tab', {name: 'Chat'}).tap()
+  const openChat = () => page.getByRole('button', {name: 'Ines Calder'}).first().tap()
+  const field = page.getByPlaceholder('Message…')
+  const answer = page.getByText('Replying to Ines Calder')
+  await openChat()
+  await field.fill('Dusk')
+  await page.getByRole('button', {name: 'Send', exact: true}).tap()
+  await choose(page, 'Ines Calder: 晚点', 'Reply')
+  await expect(answer).toBeVisible()
+  await field.fill('Half a thought')
+  await goBack(page)
+  await expect(field).toHaveCount(0)
+
+  await openChat()
+  await expect(answer).toBeVisible()
+  await choose(page, 'Wren: Dusk', 'Edit')
+  await expect(field).toHaveValue('Dusk')
+  await expect(answer).toHaveCount(0)
+  await field.fill('Dawn')
+  await page.getByRole('button', {name: 'Edit', exact: true}).tap()
+  await expect(page.getByLabel('Wren: Dawn')).toBeVisible()
+  await expect(field).toHaveValue('Half a thought')
+  await expect(answer).toBeVisible()
 })
 
 test('words wait for whoever leaves a new conversation, which is listed once one was sent', async ({

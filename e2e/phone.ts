@@ -51,6 +51,15 @@ export async function drag(
   await touches.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
 }
 
+/** From the menu that opens when something is held. */
+export async function choose(page: Page, label: string, action: string) {
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  const box = await page.getByLabel(label).boundingBox()
+  if (!box) throw new Error(`${label} is not on screen`)
+  await drag(page, {x: box.x + 20, y: box.y + 10}, {}, {holdMs: 400})
+  await inSheet(page, action).tap()
+}
+
 /** Two fingers beside each other that move apart or together. `release` lets go. */
 export async function pinch(page: Page, {x, y}: Point, {from, to}: {from: number; to: number}) {
   const touches = await page.context().newCDPSession(page)

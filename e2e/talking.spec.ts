@@ -1,5 +1,5 @@
 import {type Browser, expect, type Page, test} from '@playwright/test'
-import {button, drag, inSheet} from './phone'
+import {button, choose, inSheet} from './phone'
 import {logIn, setFaults} from './service'
 
 test('two people whose line keeps breaking end with the same conversation', async ({browser}, {
@@ -61,15 +61,6 @@ async function openLatestChat(browser: Browser, username: string) {
 async function say(page: Page, text: string) {
   await page.getByPlaceholder('Message…').fill(text)
   await button(page, 'Send').tap()
-}
-
-/** From the menu that opens when a message is held. */
-async function choose(page: Page, text: string, action: string) {
-  await expect(page.getByRole('dialog')).toHaveCount(0)
-  const box = await page.getByLabel(text).boundingBox()
-  if (!box) throw new Error(`${text} is not on screen`)
-  await drag(page, {x: box.x + 20, y: box.y + 10}, {}, {holdMs: 400})
-  await inSheet(page, action).tap()
 }
 
 /** Who said what, the newest first. Other tests may have given Wren another name. */

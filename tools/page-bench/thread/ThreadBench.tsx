@@ -40,13 +40,7 @@ export function Bench({shown}: {shown: string | null}) {
               />
             )}
           </View>
-          <Composer
-            conversationId={conversationId}
-            conversation={undefined}
-            subject={undefined}
-            onSubject={ignore}
-            nameOf={String}
-          />
+          <Composer conversationId={conversationId} conversation={undefined} nameOf={String} />
         </View>
       </KeyboardProvider>
     </SafeAreaProvider>

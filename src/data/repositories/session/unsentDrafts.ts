@@ -6,13 +6,15 @@ import {currentUserId} from './sessionStore'
  * Keeps what is being written until it is sent, also when the phone ends the app. Each user has one
  * draft for each subject, such as a conversation.
  */
-export function unsentDrafts<Draft extends {text: string}>(namespace: string) {
+export function unsentDrafts<Draft extends {text: string; replyTo: object | null}>(
+  namespace: string,
+) {
   const storage = getStorage(namespace)
   const keyOf = (subjectId: string) => `${currentUserId()}:${subjectId}`
 
   return {
     keep(subjectId: string, draft: Draft) {
-      if (draft.text.trim() === '') storage.remove(keyOf(subjectId))
+      if (draft.text.trim() === '' && !draft.replyTo) storage.remove(keyOf(subjectId))
       else writeJson(storage, keyOf(subjectId), draft)
     },
 

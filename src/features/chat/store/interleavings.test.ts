@@ -142,7 +142,7 @@ class Phone {
       clientId,
       createdAt: '2031-05-02',
       imageUri: null,
-      replyTo: undefined,
+      replyTo: null,
       mentionUserIds: [],
     })
     this.update(thread => withLocalCopy(thread, copy))

@@ -5,9 +5,8 @@ import type {InvertedListHandle} from '@/ui/lists'
 import {toggleReaction} from '../store/changing'
 import {loadThread} from '../store/loading'
 import {AboveKeyboard} from './AboveKeyboard'
-import {Composer} from './composer/Composer'
+import {Composer, type ComposerHandle} from './composer/Composer'
 import {ComposerNotice} from './composer/ComposerNotice'
-import type {Subject} from './composer/useDraft'
 import {type MessageMenu, MessageMenus} from './menus/MessageMenus'
 import {MessageList} from './MessageList'
 import {ChatImageViewer} from './picture/ChatImageViewer'
@@ -30,7 +29,7 @@ export function ChatThread({conversationId, messageId, onOpenProfile}: ChatThrea
   const nameOf = useNameOf(conversation)
   const notice = useNotice(conversation, isGone)
   const list = useRef<InvertedListHandle>(null)
-  const [subject, setSubject] = useState<Subject>()
+  const composer = useRef<ComposerHandle>(null)
   const [menu, setMenu] = useState<MessageMenu | null>(null)
   const [pictureUri, setPictureUri] = useState<string | null>(null)
   useReadMarks(conversationId)
@@ -70,10 +69,9 @@ export function ChatThread({conversationId, messageId, onOpenProfile}: ChatThrea
             <ComposerNotice text={notice} />
           ) : (
             <Composer
+              ref={composer}
               conversationId={conversationId}
               conversation={conversation}
-              subject={subject}
-              onSubject={setSubject}
               nameOf={nameOf}
             />
           )
@@ -83,7 +81,8 @@ export function ChatThread({conversationId, messageId, onOpenProfile}: ChatThrea
         menu={menu}
         onMenu={setMenu}
         canWrite={notice === undefined}
-        onSubject={setSubject}
+        onReply={message => composer.current?.reply(message)}
+        onEdit={message => composer.current?.edit(message)}
       />
       <ChatImageViewer uri={pictureUri} onClose={() => setPictureUri(null)} />
     </>

@@ -1,54 +1,64 @@
 import {useEffect, useState} from 'react'
-import type {ChatMessage, ChatUser} from '@/data/repositories/records/chat'
+import type {ChatMessage, ChatReplyRef, ChatUser} from '@/data/repositories/records/chat'
 import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
-import {type Draft, keepDraft, keptDraft, NOTHING} from './keptDrafts'
+import {keepDraft, keptDraft, NOTHING, type Words} from './keptDrafts'
 import {withMention} from './mentions'
 
-/** What the next message answers, or the message whose words are being changed. */
-export type Subject = {
-  kind: 'reply' | 'edit'
-  message: ChatMessage
-  /** New words that the service has refused; without them, an edit begins with the old ones. */
-  draft?: Draft
-}
+/** New words for a message that was sent before. */
+export type Edit = Words & {message: ChatMessage}
 
-export function useDraft(
-  conversationId: string,
-  subject: Subject | undefined,
-  nameOf: (userId: string) => string,
-) {
+/** What stands in the field: the next message, or for a while the words of an older one. */
+export function useDraft(conversationId: string) {
   const [draft, setDraft] = useState(() => keptDraft(conversationId))
-  const isEditing = subject?.kind === 'edit'
-  useEffect(() => {
-    if (!isEditing) keepDraft(conversationId, draft)
-  }, [conversationId, isEditing, draft])
+  const [edit, setEdit] = useState<Edit | null>(null)
+  useEffect(() => keepDraft(conversationId, draft), [conversationId, draft])
   // The conversation may have been opened once more above, and the draft sent there.
-  useRunOnReturn(() => setDraft(keptDraft(conversationId)), !isEditing)
+  useRunOnReturn(() => setDraft(keptDraft(conversationId)))
 
-  const [lastSubject, setLastSubject] = useState(subject)
-  if (subject !== lastSubject) {
-    setLastSubject(subject)
-    if (subject?.kind === 'edit') {
-      const {body, mentionUserIds} = subject.message
-      const picked = mentionUserIds.map(userId => ({userId, name: nameOf(userId)}))
-      setDraft(subject.draft ?? {text: body, picked})
-    }
+  const {text, picked} = edit ?? draft
+  function write(words: Partial<Words>) {
+    if (edit) setEdit({...edit, ...words})
+    else setDraft({...draft, ...words})
   }
 
   return {
+    text,
+    picked,
     draft,
-    setDraft,
-    clear: () => setDraft(NOTHING),
-    write: (text: string) => setDraft({...draft, text}),
+    edit,
+    write,
 
     mention({id: userId, name, username}: ChatUser) {
       const shownName = name || username
       if (!shownName) return
-      const others = draft.picked.filter(other => other.userId !== userId)
-      setDraft({
-        text: withMention(draft.text, shownName),
-        picked: [...others, {userId, name: shownName}],
-      })
+      const others = picked.filter(other => other.userId !== userId)
+      write({text: withMention(text, shownName), picked: [...others, {userId, name: shownName}]})
+    },
+
+    /** Goes on with the words in the field, unless others were waiting. */
+    reply(message: ChatMessage) {
+      const words = draft.text === '' ? {text, picked} : draft
+      setDraft({...words, replyTo: quoteOf(message)})
+      setEdit(null)
+    },
+
+    beginEdit: setEdit,
+
+    /** Puts aside the edit, else the quote; what was being written stays. */
+    cancel() {
+      if (edit) setEdit(null)
+      else setDraft({...draft, replyTo: null})
+    },
+
+    /** For words that are on their way. */
+    clear() {
+      if (edit) setEdit(null)
+      else setDraft(NOTHING)
     },
   }
+}
+
+function quoteOf({id, senderId, body, image, deletedAt}: ChatMessage): ChatReplyRef {
+  const isImage = body === '' && image !== null
+  return {id, senderId, excerpt: body, isImage, deleted: deletedAt !== null}
 }

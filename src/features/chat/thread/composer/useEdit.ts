@@ -1,33 +1,33 @@
-import {ChatError, type ChatMessage} from '@/data/repositories/records/chat'
+import {ChatError} from '@/data/repositories/records/chat'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {editMessage} from '../../store/changing'
 import {useChatErrorToast} from '../../useChatErrorToast'
-import type {Draft} from './keptDrafts'
-import type {Subject} from './useDraft'
+import type {Draft, Words} from './keptDrafts'
+import type {Edit} from './useDraft'
 
 type EditOptions = {
-  /** The user has begun nothing else. */
-  isIdle: boolean
-  onSubject: (subject: Subject) => void
-  onDraft: (draft: Draft) => void
+  draft: Draft
+  isEditing: boolean
+  onEdit: (edit: Edit) => void
+  onWrite: (words: Words) => void
 }
 
-/** Gives the new words back if the service does not take them. */
-export function useEdit({isIdle, onSubject, onDraft}: EditOptions) {
+/** Gives the new words back if the service does not take them, unless their writer has gone on. */
+export function useEdit({draft, isEditing, onEdit, onWrite}: EditOptions) {
   const showError = useChatErrorToast()
-  const giveBack = useSteadyCallback((message: ChatMessage, draft: Draft, isGone: boolean) => {
-    if (!isIdle) return
-    if (isGone) onDraft(draft)
-    else onSubject({kind: 'edit', message, draft})
+  const giveBack = useSteadyCallback((edit: Edit, draftBefore: string, isGone: boolean) => {
+    if (isEditing || draft.text !== draftBefore) return
+    if (!isGone) onEdit(edit)
+    else if (draft.text === '') onWrite({text: edit.text, picked: edit.picked})
   })
 
-  return async (message: ChatMessage, draft: Draft, mentionUserIds?: string[]) => {
+  return async (edit: Edit, mentionUserIds?: string[]) => {
     try {
-      await editMessage(message, draft.text, mentionUserIds)
+      await editMessage(edit.message, edit.text, mentionUserIds)
     } catch (error) {
       showError(error, 'chat.editFailed', {CHAT_MESSAGE_DELETED: 'chat.messageNotFound'})
       const isGone = error instanceof ChatError && error.code === 'CHAT_MESSAGE_DELETED'
-      giveBack(message, draft, isGone)
+      giveBack(edit, draft.text, isGone)
     }
   }
 }

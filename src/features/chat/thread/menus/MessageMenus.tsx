@@ -4,7 +4,6 @@ import {useLastPresent} from '@/platform/useLastPresent'
 import {SheetMenuModal} from '@/ui/sheets'
 import {toggleReaction} from '../../store/changing'
 import {useChatStore} from '../../store/chatStore'
-import type {Subject} from '../composer/useDraft'
 import {ChatForwardSheet} from './ChatForwardSheet'
 import {ChatMessageSheet} from './ChatMessageSheet'
 import {useFailedMenu} from './useFailedMenu'
@@ -17,19 +16,20 @@ type MessageMenusProps = {
   menu: MessageMenu | null
   onMenu: (menu: MessageMenu | null) => void
   canWrite: boolean
-  onSubject: (subject: Subject) => void
+  onReply: (message: ChatMessage) => void
+  onEdit: (message: ChatMessage) => void
 }
 
 /** All that rises from below when a message is held, or one that failed is tapped. */
-export function MessageMenus({menu, onMenu, canWrite, onSubject}: MessageMenusProps) {
+export function MessageMenus({menu, onMenu, canWrite, onReply, onEdit}: MessageMenusProps) {
   const myUserId = useCurrentUser()?.id
   // A sheet keeps its rows while it leaves.
   const message = useLastPresent(menu?.message ?? null)
   const close = () => onMenu(null)
   const rows = useMessageMenu(message, {
     canWrite,
-    onReply: () => message && onSubject({kind: 'reply', message}),
-    onEdit: () => message && onSubject({kind: 'edit', message}),
+    onReply: () => message && onReply(message),
+    onEdit: () => message && onEdit(message),
     onForward: () => message && onMenu({kind: 'forward', message}),
   })
   const failedRows = useFailedMenu(message)
