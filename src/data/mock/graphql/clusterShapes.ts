@@ -4,13 +4,15 @@ import type {
   Subcluster,
 } from '@/data/repositories/records/clusters'
 import {isClusterFollowed} from '../clusters/clusterDetails'
+import {mockProfileDetails} from '../profiles/profiles'
 import {coverShape, imageUrlOf} from './elementShapes'
 
 type ClusterRow = ClusterSummary | Subcluster
 type Owner = {id: string; username: string; avatarUrl?: string | null}
 
 export function clusterOwner({ownerId, ownerUsername, ownerAvatar}: ClusterDetailsInfo) {
-  return {id: ownerId, username: ownerUsername, avatarUrl: imageUrlOf(ownerAvatar)}
+  const fullName = mockProfileDetails(ownerId).name
+  return {id: ownerId, username: ownerUsername, fullName, avatarUrl: imageUrlOf(ownerAvatar)}
 }
 
 export function subclusterShape(row: ClusterRow, owner: Owner) {

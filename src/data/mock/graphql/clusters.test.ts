@@ -32,3 +32,8 @@ it.each([
   })
   expect([listed?.isFollowed, opened?.isFollowed]).toEqual([true, true])
 })
+
+it('calls the owner of a collection what lists of people do', () => {
+  const {owner} = firstCluster(ask('ClusterDetails', {id: 'listed-1'})) ?? {}
+  expect(owner).toMatchObject({username: 'tomas', fullName: 'Tomas'})
+})
