@@ -59,6 +59,20 @@ it('takes a new line, and catches up, when messages are missing before one', asy
   expect(useChatStore.getState().threads.a?.items).toEqual(items)
 })
 
+it('takes a new line when one has been silent for long, as it may have died', async () => {
+  const reconnect = jest.spyOn(chat, 'reconnect')
+  const reload = jest.spyOn(chat, 'getConversations')
+  tell({type: 'connection', state: 'open'})
+  await jest.advanceTimersByTimeAsync(200_000)
+  tell({type: 'chat.typing', conversationId: 'a', userId: 'bo'})
+  await jest.advanceTimersByTimeAsync(200_000)
+  expect(reconnect).not.toHaveBeenCalled()
+  expect(reload).toHaveBeenCalledTimes(2)
+
+  await jest.advanceTimersByTimeAsync(300_000)
+  expect(reconnect).toHaveBeenCalledTimes(1)
+})
+
 it('shows that somebody types until they stop or have said it', async () => {
   const whoTypes = () => typingUserIds(useChatStore.getState(), 'chat')
   const types = () => tell({type: 'chat.typing', conversationId: 'chat', userId: 'bo'})

@@ -16,7 +16,11 @@ let stop: (() => void) | undefined
 export function startChatSync() {
   if (stop) return
   const {chat} = repositories
-  const stopListening = chat.subscribe(onEvent)
+  let isSilent = true
+  const stopListening = chat.subscribe(event => {
+    if (event.type !== 'connection') isSilent = false
+    onEvent(event)
+  })
   void refreshUnreadTotal()
 
   const stopWatching = onAppStateChange(isActive => {
@@ -28,7 +32,13 @@ export function startChatSync() {
     if (activeConversationId) markConversationRead(activeConversationId)
   })
   const threadPoll = setInterval(pollThread, THREAD_POLL_MS)
-  const listReload = setInterval(() => isAppActive() && reloadList(), LIST_RELOAD_MS)
+  const listReload = setInterval(() => {
+    if (!isAppActive()) return
+    // So long a silence may mean that the line has died unnoticed. A new one brings the list along.
+    if (isSilent && useChatStore.getState().connected) chat.reconnect()
+    else reloadList()
+    isSilent = true
+  }, LIST_RELOAD_MS)
 
   stop = () => {
     stopListening()
