@@ -85,7 +85,10 @@ export function NoteSheet({visible, target, onClose, onSubmit}: NoteSheetProps) 
                 const isEmpty = !text.trim()
                 setNote(latest => (latest.isEmpty === isEmpty ? latest : {...latest, isEmpty}))
               }}
-              onChangeHtml={text => changeDraft(note.id, {text})}
+              onChangeHtml={html => {
+                const isBlank = !convertSupportedHtmlToMarkdown(html)
+                changeDraft(note.id, {text: isBlank ? '' : html})
+              }}
             />
           </Suspense>
           <PostOptions
