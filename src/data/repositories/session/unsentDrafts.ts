@@ -6,7 +6,7 @@ import {currentUserId} from './sessionStore'
  * Keeps what is being written until it is sent, also when the phone ends the app. Each user has one
  * draft for each subject, such as a conversation.
  */
-export function unsentDrafts<Draft extends {text: string; replyTo: object | null}>(
+export function unsentDrafts<Draft extends {text: string; replyTo?: object | null}>(
   namespace: string,
 ) {
   const storage = getStorage(namespace)

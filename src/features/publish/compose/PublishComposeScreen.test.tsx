@@ -67,13 +67,17 @@ it.each([
   expect(draftTitles()).toContain('Glaze')
 })
 
-it('sends a note with its words and options once the service takes it', async () => {
-  await compose({kind: 'note', note: 'Bisque', title: ' Kiln ', channel: 'art'})
+it('keeps a note that the service refuses', async () => {
   service.answers({CreateElementFromText: refusal({code: 'RATE_LIMITED'})})
+  await compose({kind: 'note', note: 'Slip', title: 'Clay'})
   await press('Post')
   expect(await screen.findByText("Couldn't post. Try again.")).toBeTruthy()
+  expect(draftTitles()).toContain('Clay')
+})
 
+it('sends a note with its words and options', async () => {
   service.answers({CreateElementFromText: {element: {createFromText: {id: 'note'}}}})
+  await compose({kind: 'note', note: 'Bisque', title: ' Kiln ', channel: 'art'})
   await press('Post')
   await waitFor(() => expect(draftTitles()).not.toContain(' Kiln '))
   expect(service.inputOf('CreateElementFromText')).toMatchObject({
