@@ -48,7 +48,7 @@ test('ten photos arrive once wherever they belong, though an answer was lost, an
   await tab(page, 'Home').tap()
   await button(page, 'Menu').tap()
   await inSheet(page, 'All Elements').tap()
-  const uploaded = button(page, 'Photo').filter({has: page.locator('img[src*="/uploads/"]')})
+  const uploaded = button(page, /^Photo/).filter({has: page.locator('img[src*="/uploads/"]')})
   await uploaded.first().tap()
   await button(page, 'More').tap()
   await inSheet(page, 'More').tap()

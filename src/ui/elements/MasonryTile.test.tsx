@@ -4,7 +4,7 @@ import {
   useContentFilterStore,
 } from '@/data/repositories/contentFiltering'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import '@/platform/localisation'
+import {i18n} from '@/platform/localisation'
 import {MasonryTile} from './MasonryTile'
 
 const aTile = (tile: Partial<ElementTileItem>): ElementTileItem => ({
@@ -18,6 +18,8 @@ const aTile = (tile: Partial<ElementTileItem>): ElementTileItem => ({
 
 const show = (tile: Partial<ElementTileItem> = {}) =>
   render(<MasonryTile element={aTile(tile)} width={180} onPress={() => {}} />)
+
+beforeAll(() => i18n.changeLanguage('en'))
 
 const isBlurred = () =>
   /blur\(40px\)/.test(document.querySelector('img')?.getAttribute('style') ?? '')
@@ -38,6 +40,18 @@ it('is as high as its picture, within reason, and, under a site, the footer', ()
 
   show({link: {url: 'https://kiln.example'}})
   expect(height()).toBe('384px')
+})
+
+it.each<[string, Partial<ElementTileItem>]>([
+  ['Photo', {}],
+  ['Photo, Wet clay', {description: 'Wet clay', sourceUrl: 'https://www.kiln.example/a'}],
+  ['Photos, kiln.example', {mediaCount: 3, sourceUrl: 'https://www.kiln.example/a'}],
+  ['Video, At the wheel', {isVideo: true, description: 'At the wheel'}],
+  ['Fire it twice', {text: {kind: 'note', body: 'Fire it twice'}, description: 'A note'}],
+  ['On glazes', {link: {url: 'https://kiln.example', articleTitle: 'On glazes'}}],
+])('reads "%s" to those who cannot see it', (label, tile) => {
+  show(tile)
+  expect(screen.getByRole('button').getAttribute('aria-label')).toBe(label)
 })
 
 it('asks for a thumbnail', () => {

@@ -1,20 +1,31 @@
 import {useMemo, useSyncExternalStore} from 'react'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {i18n} from '@/platform/localisation'
-import {getLinkLabel, isLinkElement} from './links'
+import {getHostFromUrl, getLinkLabel, isLinkElement} from './links'
 
 const MAX_LENGTH = 120
 
+type Described = Pick<
+  ElementTileItem,
+  'text' | 'link' | 'mediaCount' | 'description' | 'sourceUrl'
+> & {isVideo?: boolean}
+
 /** What a screen reader says of a tile. */
-export function useTileLabel(element: ElementTileItem): string {
+export function useTileLabel(element: Described): string {
   // `useTranslation` does so much that a flung grid would feel it.
   const lng = useSyncExternalStore(onLanguageChange, getLanguage)
-  const single = element.isVideo ? 'element.video' : 'chat.photo'
-  const key = element.mediaCount > 1 ? 'cluster.photos' : single
-  const pictureLabel = useMemo(() => i18n.t(key, {lng}), [key, lng])
+  return useMemo(() => describe(element, lng), [element, lng])
+}
 
+function describe(element: Described, lng: string): string {
+  const {text, mediaCount, isVideo, description, sourceUrl} = element
   if (isLinkElement(element)) return getLinkLabel(element)
-  return element.text ? element.text.body.slice(0, MAX_LENGTH) : pictureLabel
+  if (text) return text.body.slice(0, MAX_LENGTH)
+
+  const pictures = mediaCount > 1 ? 'cluster.photos' : 'chat.photo'
+  const kind = i18n.t(isVideo ? 'element.video' : pictures, {lng})
+  const words = description?.slice(0, MAX_LENGTH) ?? getHostFromUrl(sourceUrl)
+  return words ? `${kind}, ${words}` : kind
 }
 
 function getLanguage() {

@@ -31,7 +31,7 @@ const CAPTIONS = [
   'Look twice: the <n>pattern</n> holds it all together.',
   'Seen from a little further away, it is only <n>ink</n> and <n>still water</n>, and still it has the same calm about it.',
   'Half of it is <n>charcoal</n>, the other half is <n>silver</n>.',
-  'Nothing here is in a hurry: the eye goes from the <n>silver light</n> to the <n>charcoal dark</n> and back, and stays a while.',
+  'Nothing here is in a hurry: the eye goes from the <n>silver light</n> to the <n>charcoal dark</n>, returns, and stays a while.',
 ]
 
 const savedOverrides = new Map<string, boolean>()
@@ -56,7 +56,7 @@ export function mockElementDetails(id: string): ElementDetails {
   return {
     id,
     saved,
-    sourceUrl: sourceUrlOverrides.get(id) ?? linkOf(tile) ?? inventedSourceUrl(id),
+    sourceUrl: sourceUrlOf(id, linkOf(tile)),
     ...(mockElementOwnerId(id) === ME.id && {ownerId: ME.id}),
     ...(tile ? rememberedMedia(tile) : inventedMedia(id)),
     ...(!tile?.text && {caption: captionOf(id)}),
@@ -110,6 +110,10 @@ function linkOf(tile: ElementTileItem | undefined): string | undefined {
   return tile?.text?.kind === 'url' ? tile.text.body : tile?.link?.url
 }
 
+export function sourceUrlOf(id: string, link?: string): string | undefined {
+  return sourceUrlOverrides.get(id) ?? link ?? inventedSourceUrl(id)
+}
+
 function inventedSourceUrl(id: string): string | undefined {
   if (isCreated(id)) return undefined
   const hash = mockStringHash(`${id}:source`)
@@ -118,7 +122,7 @@ function inventedSourceUrl(id: string): string | undefined {
 }
 
 /** What its owner wrote. One in four of the others has none. */
-function captionOf(id: string): string | undefined {
+export function captionOf(id: string): string | undefined {
   const post = postOfElement(id)
   const words = post?.body ?? post?.title
   if (words) return words

@@ -3,6 +3,7 @@ import {mockClusterDetails, mockClusterSearch, mockSubclusters} from '../cluster
 import {mockClusterElements} from '../clusters/clusterElements'
 import {takeNextClusterId} from '../clusters/ownClusters'
 import {remember, tileOfSeed} from '../elements'
+import {captionOf} from '../elementView/details'
 import {
   listMetadataShape,
   pageFromVariables,
@@ -15,7 +16,7 @@ import {
 import {mockSearchElementSeeds} from '../search/searching'
 import {mockUploadUri} from '../uploads'
 import {clusterDetailsShape, clusterOwner, subclusterShape} from './clusterShapes'
-import {coverShape, feedElementTileShape, successShape} from './elementShapes'
+import {captionShape, coverShape, feedElementTileShape, successShape} from './elementShapes'
 import {answeredAfter} from './resolvers'
 
 const PAGE_SIZE = 40
@@ -130,6 +131,7 @@ function searchGlobalElementsAnswer(variables: Variables) {
             type: 'IMAGE',
             aiGenerated: false,
             notSafeForWorkStatus: 'SAFE',
+            generatedCaption: captionShape(captionOf(id)),
             image: {
               __typename: 'Image',
               url: mockAssetUrl(seed.image),

@@ -3,6 +3,7 @@ import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {encodeSolidBlurHash} from '@/platform/pictures/blurHash'
 import {toElement} from '../elements'
+import {captionOf, sourceUrlOf} from '../elementView/details'
 import type {SeedTileRef} from '../feedPages'
 import type {MockUser} from '../people'
 import type {MockSeed} from '../seeds'
@@ -79,6 +80,8 @@ function mediaTileShape(id: string, media: object, mediaCount: number) {
     hasMoreMedia: mediaCount > 1,
     media,
     multipleMedia: Array.from({length: mediaCount}, () => media),
+    source: sourceShape(sourceUrlOf(id) ?? null),
+    generatedCaption: captionShape(captionOf(id)),
     product: null,
   }
 }
@@ -117,6 +120,10 @@ export function videoShape(
     mux: null,
     ...contentFlagShape(flags),
   }
+}
+
+export function captionShape(text: string | undefined) {
+  return text === undefined ? null : {__typename: 'ElementCaption', text}
 }
 
 export function sourceShape(url: string | null) {

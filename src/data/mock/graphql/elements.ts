@@ -9,6 +9,7 @@ import {mockElementDetails} from '../elementView/details'
 import {mockSimilarElements} from '../elementView/similar'
 import {idsOf, pageOf, textOf, type Variables} from '../paging'
 import {
+  captionShape,
   feedElementTileShape,
   imageUrlOf,
   mediaSizeOf,
@@ -106,8 +107,7 @@ function elementViewShape(details: ElementDetails) {
       }),
       ownerId: ownerId ?? null,
       source: sourceShape(sourceUrl ?? null),
-      generatedCaption:
-        caption === undefined ? null : {__typename: 'ElementCaption', text: caption},
+      generatedCaption: captionShape(caption),
     },
     topUsers: {
       __typename: 'UserPublicProfileList',

@@ -18,6 +18,7 @@ import {mockClusterDetails, mockClusterSearch, mockSubclusters} from '../cluster
 import {reorderClusterElements} from '../clusters/clusterElements'
 import {isMyCluster, ownClusterMeta} from '../clusters/ownClusters'
 import {after, wait} from '../wait'
+import {asAnswered} from './asAnswered'
 
 const LATENCY_MS = 450
 
@@ -64,7 +65,7 @@ export class MockClusterRepository extends ApiClusterRepository {
   }
 
   override async searchElements(clusterId: string, searchTerm: string) {
-    const items = mockClusterSearch(clusterId, searchTerm)
+    const items = mockClusterSearch(clusterId, searchTerm).map(asAnswered)
     return after(LATENCY_MS, {items, nextCursor: null})
   }
 

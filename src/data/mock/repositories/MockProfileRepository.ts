@@ -11,6 +11,7 @@ import {reorderMyElements} from '../profiles/myElements'
 import {mockProfileSearchElements} from '../profiles/profiles'
 import {mockBlockedUsers} from '../profiles/relations'
 import {after, wait} from '../wait'
+import {asAnswered} from './asAnswered'
 
 const LATENCY_MS = 450
 
@@ -20,8 +21,8 @@ export class MockProfileRepository extends ApiProfileRepository {
     searchTerm: string,
     filters?: ProfileSearchFilters,
   ) {
-    const items = mockProfileSearchElements(userId ?? null, searchTerm, filters)
-    return {items, nextCursor: null}
+    const found = mockProfileSearchElements(userId ?? null, searchTerm, filters)
+    return {items: found.map(asAnswered), nextCursor: null}
   }
 
   override async reorderElements(newOrder: string[], move: ReorderMove) {

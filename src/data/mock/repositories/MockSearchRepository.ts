@@ -14,6 +14,7 @@ import {
   mockTypeahead,
 } from '../search/searching'
 import {after} from '../wait'
+import {asAnswered} from './asAnswered'
 
 const RESULTS_MS = 420
 const PAGE_SIZE = 12
@@ -54,7 +55,8 @@ export class MockSearchRepository extends ApiSearchRepository {
     const found = mockSearchElementSeeds(query, color ?? null, page, PAGE_SIZE)
     const notes = page === 0 ? findMyNotes(query) : []
     const pictures = found.items.map(({id, seed}) => remember(tileOfSeed(id, seed)))
-    return after(RESULTS_MS, {items: [...notes, ...pictures], nextCursor: found.nextCursor})
+    const items = [...notes, ...pictures].map(asAnswered)
+    return after(RESULTS_MS, {items, nextCursor: found.nextCursor})
   }
 
   override async searchClusters(query: string) {

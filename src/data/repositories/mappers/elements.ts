@@ -1,4 +1,4 @@
-import type {ElementText, ElementTileItem, SensitiveContent} from '../records/elements'
+import type {ElementTileItem, SensitiveContent} from '../records/elements'
 import {NO_IMAGE} from '../records/images'
 import {aspectRatioOf, imageFromUrl} from './images'
 import type {Maybe} from './maybe'
@@ -28,6 +28,8 @@ export type ElementTileAnswer = {
   multipleMedia?: Maybe<readonly MediaAnswer[]>
   text?: Maybe<string>
   articleTitle?: Maybe<string>
+  /** Of a product. */
+  name?: Maybe<string>
   source?: Maybe<{sourceUrl?: Maybe<string>; url?: Maybe<string>}>
   generatedCaption?: Maybe<{text?: Maybe<string>}>
 }
@@ -77,14 +79,29 @@ export function getElementGeneratedCaptionText({
   return generatedCaption?.text?.trim() || null
 }
 
+/** Captions mark the words that one can search for. */
+export function withoutTags(caption: string): string {
+  return caption.replace(/<\/?n>/g, '').trim()
+}
+
+export function descriptionOf(
+  element: Pick<ElementTileAnswer, 'generatedCaption' | 'name'>,
+): Pick<ElementTileItem, 'description'> {
+  const description = withoutTags(getElementGeneratedCaptionText(element) ?? element.name ?? '')
+  return description ? {description} : {}
+}
+
 function wordsOf(
-  {__typename, text, source, articleTitle}: ElementTileAnswer,
+  tile: ElementTileAnswer,
   medium: Maybe<MediaAnswer>,
-): {text?: ElementText; link?: ElementTileItem['link']} {
+): Pick<ElementTileItem, 'text' | 'link' | 'description' | 'sourceUrl'> {
+  const {__typename, text, source, articleTitle} = tile
   if (__typename === 'TextElementTile' && text) return {text: {kind: 'note', body: text}}
-  if (__typename !== 'WebsiteElementTile') return {}
 
   const url = source?.sourceUrl || source?.url || ''
+  if (__typename !== 'WebsiteElementTile') {
+    return {...descriptionOf(tile), ...(url ? {sourceUrl: url} : {})}
+  }
   return medium
     ? {link: {url, ...(articleTitle == null ? {} : {articleTitle})}}
     : {text: {kind: 'url', body: url || articleTitle || ''}}

@@ -7,7 +7,7 @@ import type {
   SearchStarter,
   SearchUserResult,
 } from '../records/search'
-import {mapElementTile, sensitiveContentOf, type ElementTileAnswer} from './elements'
+import {descriptionOf, mapElementTile, sensitiveContentOf, type ElementTileAnswer} from './elements'
 import {aspectRatioOf, coverOf, imageFromUrl, type CoveredAnswer} from './images'
 import type {Maybe} from './maybe'
 import {toPage} from './pages'
@@ -23,6 +23,7 @@ export type SearchElementAnswer = {
     width?: Maybe<number>
     height?: Maybe<number>
   }>
+  generatedCaption?: Maybe<{text?: Maybe<string>}>
 }
 
 export type SearchStarterAnswer = {
@@ -48,6 +49,7 @@ export function mapSearchElement(element: SearchElementAnswer): SearchElementIte
     aspectRatio: image?.aspectRatio || aspectRatioOf(image ?? {}),
     mediaCount: 1,
     ...sensitiveContentOf(element),
+    ...descriptionOf(element),
   }
 }
 

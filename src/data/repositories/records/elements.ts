@@ -27,6 +27,10 @@ export type ElementTileItem = SensitiveContent & {
   text?: ElementText
   /** A link that has a picture. */
   link?: {url: string; articleTitle?: string}
+  /** What the picture shows, for those who cannot see it. */
+  description?: string
+  /** Where the picture comes from. */
+  sourceUrl?: string
 }
 
 /** An element as the full-screen viewer shows it. */

@@ -1,12 +1,8 @@
-import type {SensitiveContent} from './elements'
+import type {ElementTileItem, SensitiveContent} from './elements'
 import type {ImageSource} from './images'
 
-export type SearchElementItem = SensitiveContent & {
-  id: string
-  image: ImageSource
-  aspectRatio: number
-  mediaCount: 1
-}
+export type SearchElementItem = SensitiveContent &
+  Pick<ElementTileItem, 'id' | 'image' | 'aspectRatio' | 'description'> & {mediaCount: 1}
 
 /** A suggested search. */
 export type SearchStarter = {

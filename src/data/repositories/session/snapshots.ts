@@ -93,9 +93,10 @@ function isValidFollowingFeedCache(value: unknown): value is FollowingData {
 /** Whatever was stored: a tile that cannot be shown would keep the app from starting, each time. */
 function isTile(value: unknown): boolean {
   try {
-    const {id, blurHash = '', text, link} = mapElementTile(value as ElementTileAnswer)
+    const tile = mapElementTile(value as ElementTileAnswer)
+    const {id, blurHash = '', text, link, sourceUrl = ''} = tile
     const {url, articleTitle = ''} = link ?? {url: ''}
-    return [id, blurHash, text?.body ?? '', url, articleTitle].every(isText)
+    return [id, blurHash, text?.body ?? '', url, articleTitle, sourceUrl].every(isText)
   } catch {
     return false
   }

@@ -1,5 +1,4 @@
 import {type ReactNode, useCallback} from 'react'
-import {useTranslation} from 'react-i18next'
 import {Text, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {SearchElementItem} from '@/data/repositories/records/search'
@@ -32,19 +31,17 @@ export function ImageChoices({
   onEndReached,
   emptyView,
 }: ImageChoicesProps) {
-  const {t} = useTranslation()
   const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
   const renderCard = useCallback(
     (element: SearchElementItem) => (
       <SelectableImageCard
         element={element}
-        label={t('chat.photo')}
         selected={selection.has(element.id)}
         onSelect={onToggle}
       />
     ),
-    [selection, onToggle, t],
+    [selection, onToggle],
   )
   return (
     <Masonry

@@ -3,24 +3,24 @@ import {StyleSheet, View} from 'react-native'
 import type {SearchElementItem} from '@/data/repositories/records/search'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
+import {useTileLabel} from '@/ui/elements'
 import {CheckIcon} from '@/ui/icons'
 import {GatedElementImage, gridThumbnailSource} from '@/ui/images'
 
 type SelectableImageCardProps = {
   element: SearchElementItem
-  label: string
   selected: boolean
   onSelect: (element: SearchElementItem) => void
 }
 
 export const SelectableImageCard = memo(function SelectableImageCard({
   element,
-  label,
   selected,
   onSelect,
 }: SelectableImageCardProps) {
   const styles = useStyles()
   const {colors} = useTheme()
+  const label = useTileLabel(element)
   return (
     <CustomPressable
       role="checkbox"
