@@ -10,8 +10,12 @@ test.beforeEach(async ({page}) => {
 })
 
 const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true})
-const press = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).last().tap()
+
+async function press(page: Page, name: string) {
+  const button = page.getByRole('button', {name, exact: true}).last()
+  await expect(button).not.toHaveAttribute('aria-busy')
+  await button.tap()
+}
 
 test('a collection stays as its owner has arranged it', async ({page}) => {
   const first = {x: 100, y: 420}

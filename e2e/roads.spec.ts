@@ -108,6 +108,8 @@ test('the back button leads out of the depth, and every page is as it was left',
 
   await button(page, 'More').tap()
   await inSheet(page, 'View canvas').tap()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(pictures.first()).toBeHidden()
   const seeds = button(page, /^Canvas, /)
   for (const [index, x] of [200, 360, 40, 360, 40].entries()) {
     await tapUntil(page, x, () => expect(seeds).toHaveCount(index + 1, {timeout: 500}))
