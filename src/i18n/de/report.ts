@@ -45,7 +45,7 @@ export const report: Texts['report'] = {
       description: 'Gewalttätige Inhalte werden entfernt',
     },
     nudity: {
-      title: 'Als unangemessen melden?',
+      title: 'Als unange\u00ADmessen melden?',
       descriptionPrefix: 'Anzügliche und explizite Inhalte sind auf Tavik erlaubt. Zum Ausblenden',
       descriptionLink: 'passe deine Einstellungen an',
     },

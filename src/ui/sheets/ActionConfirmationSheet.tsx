@@ -6,7 +6,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {Button} from '@/ui/buttons'
 import {useLargeText} from '@/ui/layout'
-import {SheetFrame} from './SheetFrame'
+import {FittedSheet} from './FittedSheet'
 
 type ActionConfirmationSheetProps = {
   visible: boolean
@@ -44,7 +44,7 @@ export function ActionConfirmationSheet({
   }
 
   return (
-    <SheetFrame visible={visible} onClose={onClose} label={title} bottomGap={0}>
+    <FittedSheet visible={visible} onClose={onClose} label={title} bottomGap={0}>
       <View style={styles.column}>
         <View style={styles.header}>
           {leading ?? (
@@ -75,7 +75,7 @@ export function ActionConfirmationSheet({
           </View>
         </View>
       </View>
-    </SheetFrame>
+    </FittedSheet>
   )
 }
 

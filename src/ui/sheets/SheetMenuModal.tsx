@@ -1,9 +1,6 @@
-import {useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {ScrollView, type ScrollViewInstance, useWindowDimensions} from 'react-native'
-import {SheetFrame} from './SheetFrame'
+import {FittedSheet} from './FittedSheet'
 import {SheetMenu, type SheetMenuItem} from './SheetMenu'
-import {SheetScrollArea} from './SheetScrollArea'
 import {useActAfterClose} from './useActAfterClose'
 
 type SheetMenuModalProps = {
@@ -27,31 +24,9 @@ export function SheetMenuModal({
     onPress: () => closeAndThen(item.onPress),
   })
 
-  const {height} = useWindowDimensions()
-  const [menuHeight, setMenuHeight] = useState(0)
-  const tallest = height * TALLEST
-  const isTooTall = menuHeight > tallest
-  const list = useRef<ScrollViewInstance>(null)
-
   return (
-    <SheetFrame
-      visible={visible}
-      onClose={onClose}
-      label={t('a11y.menu')}
-      scrollableRef={isTooTall ? list : undefined}
-    >
-      <SheetScrollArea scrolls={isTooTall} style={{maxHeight: tallest}}>
-        <ScrollView
-          ref={list}
-          scrollEnabled={isTooTall}
-          onContentSizeChange={(_, contentHeight) => setMenuHeight(contentHeight)}
-        >
-          <SheetMenu groups={awaitDismiss ? groups.map(group => group.map(closeFirst)) : groups} />
-        </ScrollView>
-      </SheetScrollArea>
-    </SheetFrame>
+    <FittedSheet visible={visible} onClose={onClose} label={t('a11y.menu')}>
+      <SheetMenu groups={awaitDismiss ? groups.map(group => group.map(closeFirst)) : groups} />
+    </FittedSheet>
   )
 }
-
-/** Of the window. With large text, long menus have to scroll. */
-const TALLEST = 0.8

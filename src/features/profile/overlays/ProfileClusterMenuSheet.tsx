@@ -7,7 +7,7 @@ import {ClusterDeleteDialog, useClusterActions} from '@/features/clusters'
 import {createStyles} from '@/platform/theme'
 import {useLastPresent} from '@/platform/useLastPresent'
 import {GearIcon, PinIcon, TrashIcon} from '@/ui/icons'
-import {SheetFrame, SheetMenu, useActAfterClose} from '@/ui/sheets'
+import {FittedSheet, SheetMenu, useActAfterClose} from '@/ui/sheets'
 import {CollectionLine} from '../CollectionLine'
 
 type ProfileClusterMenuSheetProps = {
@@ -72,10 +72,10 @@ function ClusterMenu({visible, collection, onClose, onOpenDetails, onChanged}: C
   ]
   return (
     <>
-      <SheetFrame visible={visible} onClose={onClose} label={name}>
+      <FittedSheet visible={visible} onClose={onClose} label={name}>
         <MenuHeader collection={collection} />
         <SheetMenu groups={[rows]} />
-      </SheetFrame>
+      </FittedSheet>
       <ClusterDeleteDialog
         open={isAsking}
         clusterName={name}

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next'
-import {SheetFrame, useOpeningState} from '@/ui/sheets'
+import {FittedSheet, useOpeningState} from '@/ui/sheets'
 import {ReportSteps} from './ReportSteps'
 
 type ReportSheetProps = {
@@ -20,7 +20,7 @@ export function ReportSheet({
   const [openedAt] = useOpeningState(visible, Date.now)
 
   return (
-    <SheetFrame visible={visible} onClose={onClose} label={t('report.title')}>
+    <FittedSheet visible={visible} onClose={onClose} label={t('report.title')}>
       <ReportSteps
         key={openedAt}
         isOpen={visible}
@@ -28,6 +28,6 @@ export function ReportSheet({
         onClose={onClose}
         onOpenContentFiltering={onOpenContentFiltering}
       />
-    </SheetFrame>
+    </FittedSheet>
   )
 }

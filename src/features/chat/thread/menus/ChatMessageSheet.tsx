@@ -4,7 +4,7 @@ import {CHAT_REACTIONS} from '@/data/repositories/records/chat'
 import {chosen} from '@/platform/accessibility'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {SheetFrame, SheetMenu, type SheetMenuItem, useActAfterClose} from '@/ui/sheets'
+import {FittedSheet, SheetMenu, type SheetMenuItem, useActAfterClose} from '@/ui/sheets'
 
 type ChatMessageSheetProps = {
   visible: boolean
@@ -33,7 +33,7 @@ export function ChatMessageSheet({
   )
 
   return (
-    <SheetFrame visible={visible} onClose={onClose} label={t('a11y.menu')}>
+    <FittedSheet visible={visible} onClose={onClose} label={t('a11y.menu')}>
       {showReactions && (
         <View style={styles.reactions}>
           {CHAT_REACTIONS.map(emoji => {
@@ -57,7 +57,7 @@ export function ChatMessageSheet({
         </View>
       )}
       <SheetMenu groups={actions} />
-    </SheetFrame>
+    </FittedSheet>
   )
 }
 
