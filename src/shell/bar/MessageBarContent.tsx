@@ -43,7 +43,11 @@ function MessageRow({message, isMeasured}: {message: BarMessage; isMeasured?: bo
   const Mark = type === 'error' ? CloseIcon : CheckIcon
 
   return (
-    <View style={[styles.row, !isMeasured && styles.filling]}>
+    <View
+      role={isMeasured ? undefined : 'alert'}
+      accessibilityLiveRegion="polite"
+      style={[styles.row, !isMeasured && styles.filling]}
+    >
       {imageUrl && (
         <AppImage source={imageFromUrl(imageUrl)} contentFit="cover" style={styles.image} />
       )}

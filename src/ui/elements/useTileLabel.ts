@@ -2,6 +2,7 @@ import {useMemo, useSyncExternalStore} from 'react'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {i18n} from '@/platform/localisation'
 import {getHostFromUrl, getLinkLabel, isLinkElement} from './links'
+import {plainNoteText} from './noteMarkdown'
 
 const MAX_LENGTH = 120
 
@@ -20,7 +21,10 @@ export function useTileLabel(element: Described): string {
 function describe(element: Described, lng: string): string {
   const {text, mediaCount, isVideo, description, sourceUrl} = element
   if (isLinkElement(element)) return getLinkLabel(element)
-  if (text) return text.body.slice(0, MAX_LENGTH)
+  if (text) {
+    const body = text.body.slice(0, MAX_LENGTH)
+    return text.kind === 'note' ? plainNoteText(body) : body
+  }
 
   const pictures = mediaCount > 1 ? 'cluster.photos' : 'chat.photo'
   const kind = i18n.t(isVideo ? 'element.video' : pictures, {lng})
