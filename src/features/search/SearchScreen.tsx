@@ -65,6 +65,7 @@ export function SearchScreen() {
         <SearchHome
           {...homeList}
           recentTerms={isEnabled ? history.searchTerms : []}
+          areRecentsLoading={history.isLoadingInitial}
           onRecentPress={submit}
           onForgetRecent={searchTerm => void history.forgetSearchTerm(searchTerm)}
           topInset={topInset}

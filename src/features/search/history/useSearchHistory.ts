@@ -20,7 +20,9 @@ import {type HistoryItem, toHistoryItems} from './historyItems'
 export function useSearchHistory(enabled: boolean) {
   const ownerId = useCurrentUser()?.id ?? ''
   const variables = useMemo(() => ({ownerId}), [ownerId])
-  const [{data, error}, askAgain] = useQuery<ResultOf<typeof SearchGlobalSearchHistoryDocument>>({
+  const [{data, error, fetching}, askAgain] = useQuery<
+    ResultOf<typeof SearchGlobalSearchHistoryDocument>
+  >({
     query: SearchGlobalSearchHistoryDocument.node,
     variables,
     requestPolicy: 'cache-and-network',
@@ -55,6 +57,7 @@ export function useSearchHistory(enabled: boolean) {
   return {
     items,
     searchTerms,
+    isLoadingInitial: fetching && !data,
 
     async rememberSearchTerm(searchTerm: string) {
       if (!ownerId) return

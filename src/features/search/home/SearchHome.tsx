@@ -15,6 +15,8 @@ import {RecentSearches} from './RecentSearches'
 
 type SearchHomeProps = {
   recentTerms: readonly string[]
+  /** The tiles wait for them, as they would push them down. */
+  areRecentsLoading: boolean
   onRecentPress: (searchTerm: string) => void
   onForgetRecent: (searchTerm: string) => void
   topInset: number
@@ -27,6 +29,7 @@ type SearchHomeProps = {
 /** Where a search starts: what one looked for, and looked at, lately. */
 export function SearchHome({
   recentTerms,
+  areRecentsLoading,
   onRecentPress,
   onForgetRecent,
   topInset,
@@ -53,7 +56,7 @@ export function SearchHome({
   return (
     <>
       <Masonry
-        items={elements}
+        items={areRecentsLoading ? NO_ELEMENTS : elements}
         heightOf={tileHeight}
         renderTile={renderTile}
         header={
@@ -66,7 +69,9 @@ export function SearchHome({
           ) : null
         }
         emptyView={
-          history.isLoadingInitial || isLookingFurther ? null : history.error ? (
+          areRecentsLoading ||
+          history.isLoadingInitial ||
+          isLookingFurther ? null : history.error ? (
             <View style={styles.failure}>
               <FeedErrorState topInset={0} onRetry={history.refresh} />
             </View>
@@ -86,6 +91,8 @@ export function SearchHome({
     </>
   )
 }
+
+const NO_ELEMENTS: readonly ElementTileItem[] = []
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
   empty: {
