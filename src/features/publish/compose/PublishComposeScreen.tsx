@@ -11,7 +11,7 @@ import {useBackInstead} from '@/platform/pages/useBackInstead'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
-import {HeaderControl} from '@/ui/chrome'
+import {ArrivingView, HeaderControl} from '@/ui/chrome'
 import {ChevronLeftIcon} from '@/ui/icons'
 import {useLargeText} from '@/ui/layout'
 import {hasContent} from '../draft/publishDraft'
@@ -23,7 +23,6 @@ import {DraftOptions} from './DraftOptions'
 import {PostSubject} from './PostSubject'
 import {PostTexts} from './PostTexts'
 import {useBodyField} from './useBodyField'
-import {useHasArrived} from './useHasArrived'
 import {usePublish} from './usePublish'
 
 /** The last step of publishing: words, and where the post goes. */
@@ -37,7 +36,6 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
   const bodyField = useBodyField()
   const [isMentioning, setMentioning] = useState(false)
   const {keepDraft, askBefore} = useKeepDraft()
-  const hasArrived = useHasArrived()
   const {isPublishing, publish} = usePublish(closeFlow)
   const {title, body} = draft
 
@@ -92,11 +90,10 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
             onPick={bodyField.pickTopic}
           />
         )}
-        <View
+        {/* "Next" stood there a moment ago. */}
+        <ArrivingView
           style={[
             styles.footer,
-            // "Next" stood there a moment ago.
-            !hasArrived && styles.notYet,
             isLargeText && styles.belowEachOther,
             {paddingBottom: bottom + spacing.xs},
           ]}
@@ -116,7 +113,7 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
               onPress={publish}
             />
           </View>
-        </View>
+        </ArrivingView>
       </KeyboardAvoidingView>
       <UserPicker
         visible={isMentioning}
@@ -139,7 +136,6 @@ const useStyles = createStyles(({colors, spacing}) => ({
   page: {flex: 1, minHeight: 100},
   post: {gap: spacing.sm, padding: spacing.md},
   save: {maxWidth: '48%', paddingHorizontal: spacing.xs},
-  notYet: {pointerEvents: 'none'},
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

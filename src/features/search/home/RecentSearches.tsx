@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Pressable, Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useSecondTap} from '@/platform/touch-and-keys/useSecondTap'
 import {ClockIcon, CloseIcon} from '@/ui/icons'
 
 const COLLAPSED_COUNT = 5
@@ -17,6 +18,7 @@ export function RecentSearches({searchTerms, onPress, onForget}: RecentSearchesP
   const styles = useStyles()
   const {colors} = useTheme()
   const [isExpanded, setIsExpanded] = useState(false)
+  const isSecondTap = useSecondTap()
 
   return (
     <View>
@@ -37,7 +39,7 @@ export function RecentSearches({searchTerms, onPress, onForget}: RecentSearchesP
             role="button"
             accessibilityLabel={t('common.remove')}
             hitSlop={10}
-            onPress={() => onForget(searchTerm)}
+            onPress={() => !isSecondTap() && onForget(searchTerm)}
           >
             <CloseIcon size={16} color={colors.tertiary} />
           </Pressable>

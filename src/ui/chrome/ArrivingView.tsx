@@ -1,0 +1,27 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useEffect, useState} from 'react'
+import {StyleSheet, View, type ViewProps} from 'react-native'
+import {DOUBLE_TAP_MS} from '@/platform/touch-and-keys/doubleTap'
+
+/**
+ * For what comes where a finger has just tapped: it takes no touch for a moment, as a second tap is
+ * still meant for what stood there before.
+ */
+export function ArrivingView({style, ...viewProps}: ViewProps) {
+  const isFocused = useIsFocused()
+  const [hasArrived, setArrived] = useState(false)
+  useEffect(() => {
+    if (!isFocused) return
+    const timer = setTimeout(() => setArrived(true), DOUBLE_TAP_MS)
+    return () => {
+      clearTimeout(timer)
+      setArrived(false)
+    }
+  }, [isFocused])
+
+  return <View {...viewProps} style={[style, !hasArrived && styles.notYet]} />
+}
+
+const styles = StyleSheet.create({
+  notYet: {pointerEvents: 'none'},
+})
