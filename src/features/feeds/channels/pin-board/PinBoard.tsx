@@ -1,7 +1,9 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {Text, useWindowDimensions} from 'react-native'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
+import {outOfReach} from '@/platform/accessibility'
 import {createStyles} from '@/platform/theme'
+import {useSecondTap} from '@/platform/touch-and-keys/useSecondTap'
 import {
   boardHeight,
   cellWidthIn,
@@ -9,6 +11,7 @@ import {
   PANEL_PADDING_H,
   ROW_HEIGHT,
   rowsOf,
+  type Section,
   SUBTITLE_HEIGHT,
 } from './board'
 import {FooterCell} from './FooterCell'
@@ -17,9 +20,6 @@ import {PinCell} from './PinCell'
 
 // Its height is part of the board's geometry.
 const ONE_LINE = {numberOfLines: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.3}
-
-/** A second tap that soon after a removal was meant for the item that has gone. */
-const REMOVAL_GUARD_MS = 400
 
 export type PinBoardProps = {
   labels: {others: string; othersHint: string}
@@ -68,7 +68,7 @@ export function PinBoard({
   const otherCount = shownOthers.length + (footer ? 1 : 0)
   const isFiltering = search.trim() !== ''
   const myRows = rowsOf(shownMine.length)
-  const lastRemoval = useRef(0)
+  const isSecondTap = useSecondTap()
 
   /** Runs ahead of `mine` while a finger arranges the cells. */
   const order = useSharedValue(mine)
@@ -82,49 +82,54 @@ export function PinBoard({
   }))
 
   function tapPinned(key: string) {
-    if (!isEditing) return onSelect(key)
-    const now = Date.now()
-    if (isFixed(key) || now - lastRemoval.current < REMOVAL_GUARD_MS) return
-    lastRemoval.current = now
-    onRemove(key)
+    if (!isEditing) onSelect(key)
+    else if (!isFixed(key) && !isSecondTap()) onRemove(key)
   }
 
-  const cells = [
-    ...shownMine.map((key, index) => ({key, index, section: 'mine' as const})),
-    ...shownOthers.map((key, index) => ({key, index, section: 'other' as const})),
-  ]
+  const drawCells = (section: Section, keys: readonly string[]) =>
+    keys.map((key, index) => (
+      <PinCell
+        key={key}
+        itemKey={key}
+        section={section}
+        index={index}
+        title={titleOf(key)}
+        cellWidth={cellWidth}
+        myRows={myRows}
+        fixedCount={mine.filter(isFixed).length}
+        order={order}
+        isFixed={isFixed(key)}
+        isActive={key === activeKey}
+        isEditing={isEditing}
+        isFiltering={isFiltering}
+        onTap={() => (section === 'mine' ? tapPinned(key) : onAdd(key))}
+        onDragStart={onEdit}
+        onDragEnd={onReorder}
+      />
+    ))
+
   return (
     <Animated.View
       style={boardStyle}
       onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
     >
-      <Animated.View style={[styles.headingRow, headingStyle]}>
-        <Text {...ONE_LINE} style={styles.heading}>
-          {labels.others}
-        </Text>
-        <Text {...ONE_LINE} style={styles.hint}>
-          {labels.othersHint}
-        </Text>
-      </Animated.View>
-      {cells.map(({key, ...place}) => (
-        <PinCell
-          key={key}
-          itemKey={key}
-          {...place}
-          title={titleOf(key)}
-          cellWidth={cellWidth}
-          myRows={myRows}
-          fixedCount={mine.filter(isFixed).length}
-          order={order}
-          isFixed={isFixed(key)}
-          isActive={key === activeKey}
-          isEditing={isEditing}
-          isFiltering={isFiltering}
-          onTap={() => (place.section === 'mine' ? tapPinned(key) : onAdd(key))}
-          onDragStart={onEdit}
-          onDragEnd={onReorder}
-        />
-      ))}
+      {/* One list, in which a cell stays the same when it changes sides. */}
+      {[
+        ...drawCells('mine', shownMine),
+        <Animated.View
+          key="heading of the others"
+          {...outOfReach(otherCount === 0)}
+          style={[styles.headingRow, headingStyle]}
+        >
+          <Text {...ONE_LINE} role="heading" style={styles.heading}>
+            {labels.others}
+          </Text>
+          <Text {...ONE_LINE} style={styles.hint}>
+            {labels.othersHint}
+          </Text>
+        </Animated.View>,
+        ...drawCells('other', shownOthers),
+      ]}
       {footer ? (
         <FooterCell {...footer} index={shownOthers.length} cellWidth={cellWidth} myRows={myRows} />
       ) : null}

@@ -46,7 +46,7 @@ export function PinBoardPanel({visible, onClose, loading = false, ...board}: Pin
           contentContainerStyle={styles.content}
         >
           <View style={styles.headingRow}>
-            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.heading}>
+            <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.heading}>
               {t('home.channelPanel.pinned')}
             </Text>
             <Pressable role="button" hitSlop={8} onPress={() => setEditing(!isEditing)}>
