@@ -6,6 +6,7 @@ import {repositories} from '@/data/repositories/repositories'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
+import {useLargeText} from '@/ui/layout'
 import {useDebounce} from '@/ui/lists'
 import {ConversationEntry} from './ConversationEntry'
 import {excerptOf} from './search'
@@ -48,6 +49,7 @@ function HitRow({
   onOpen,
 }: MessageSearchResultsProps & {hit: ChatSearchHit}) {
   const styles = useStyles()
+  const lines = useLargeText() ? 2 : 1
   const {before, hit, after} = excerptOf(message.body, query)
   return (
     <ConversationEntry
@@ -56,7 +58,7 @@ function HitRow({
       time={message.createdAt}
       onPress={() => onOpen(conversation.id, message.id)}
     >
-      <Text numberOfLines={1} style={styles.excerpt}>
+      <Text numberOfLines={lines} style={styles.excerpt}>
         {before}
         <Text style={styles.hit}>{hit}</Text>
         {after}
