@@ -8,13 +8,25 @@ import {colorPalette} from '@/platform/theme/colorPalette'
 const DIM = 0.5
 const FADE_MS = 200
 
-const useBackdrop = createStore(() => ({isDim: false}))
+const useBackdrop = createStore(() => ({wishCount: 0}))
 
-export const keepDim = (isDim: boolean) => useBackdrop.setState({isDim})
+export const isKeptDim = () => useBackdrop.getState().wishCount > 0
+
+/** Keeps the page dim until the returned function is called, or longer if somebody else wants it. */
+export function keepDim(): () => void {
+  const count = (difference: number) =>
+    useBackdrop.setState(({wishCount}) => ({wishCount: wishCount + difference}))
+  count(1)
+  let isWished = true
+  return () => {
+    if (isWished) count(-1)
+    isWished = false
+  }
+}
 
 /** Each sheet takes its dark backdrop along: without this one, the page flashes up before the next. */
 export function SheetBackdrop() {
-  const isDim = useBackdrop(backdrop => backdrop.isDim)
+  const isDim = useBackdrop(backdrop => backdrop.wishCount > 0)
   const opacity = useSharedValue(0)
   useEffect(() => {
     opacity.set(withTiming(isDim ? DIM : 0, {duration: FADE_MS}))

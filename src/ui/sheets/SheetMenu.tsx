@@ -13,7 +13,10 @@ export type SheetMenuItem = {
   Icon?: ComponentType<IconProps>
   /** Given where one of the rows holds true now; that one bears a check mark. */
   isChosen?: boolean
+  /** Red. Most of these ask first. */
   destructive?: boolean
+  /** Another sheet follows. */
+  opensSheet?: boolean
   disabled?: boolean
   onPress: () => void
 }

@@ -21,7 +21,7 @@ export function SheetMenuModal({
   const closeAndThen = useActAfterClose(visible, onClose)
   const closeFirst = (item: SheetMenuItem): SheetMenuItem => ({
     ...item,
-    onPress: () => closeAndThen(item.onPress),
+    onPress: () => closeAndThen(item.onPress, item.destructive || item.opensSheet),
   })
 
   return (

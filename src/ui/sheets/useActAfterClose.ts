@@ -1,19 +1,31 @@
 import {useEffect, useRef} from 'react'
 import {afterSheetsDismissed} from './dismissals'
+import {keepDim} from './SheetBackdrop'
+
+/** By then a question that the action has raised brings a backdrop of its own. */
+const QUESTION_MS = 50
+
+type Action = {act: () => void; staysDim: boolean}
 
 /** For what leads away from a sheet: closes it first and acts once it has gone. */
 export function useActAfterClose(visible: boolean, onClose: () => void) {
-  const chosenAction = useRef<() => void>(null)
+  const chosenAction = useRef<Action>(null)
 
   // The sheet inside hears of the change first, so its own dismissal is waited for too.
   useEffect(() => {
     const action = chosenAction.current
     chosenAction.current = null
-    if (!visible && action) afterSheetsDismissed(action)
+    if (visible || !action) return
+    const letBrighten = action.staysDim ? keepDim() : undefined
+    afterSheetsDismissed(() => {
+      action.act()
+      if (letBrighten) setTimeout(letBrighten, QUESTION_MS)
+    })
   }, [visible])
 
-  return (action: () => void) => {
-    chosenAction.current = action
+  /** `staysDim` for what raises another sheet or a question: the page would flash up before it. */
+  return (act: () => void, staysDim = false) => {
+    chosenAction.current = {act, staysDim}
     onClose()
   }
 }

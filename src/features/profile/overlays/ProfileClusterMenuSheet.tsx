@@ -67,7 +67,7 @@ function ClusterMenu({visible, collection, onClose, onOpenDetails, onChanged}: C
       label: t('cluster.deleteCluster'),
       Icon: TrashIcon,
       destructive: true,
-      onPress: () => closeAndThen(() => setAsking(true)),
+      onPress: () => closeAndThen(() => setAsking(true), true),
     },
   ]
   return (

@@ -76,6 +76,7 @@ export function ProfileCoverEditor({userId}: {userId: string}) {
               key: 'works',
               label: t('settings.coverPickWork'),
               Icon: GridIcon,
+              opensSheet: true,
               onPress: () => setOpen('works'),
             },
             {

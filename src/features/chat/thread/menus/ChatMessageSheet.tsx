@@ -29,7 +29,10 @@ export function ChatMessageSheet({
   const styles = useStyles()
   const closeAndThen = useActAfterClose(visible, onClose)
   const actions = groups.map(group =>
-    group.map(item => ({...item, onPress: () => closeAndThen(item.onPress)})),
+    group.map(item => ({
+      ...item,
+      onPress: () => closeAndThen(item.onPress, item.destructive || item.opensSheet),
+    })),
   )
 
   return (

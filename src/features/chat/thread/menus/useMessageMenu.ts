@@ -56,6 +56,7 @@ export function useMessageMenu(
       label: t('chat.forward'),
       Icon: ForwardIcon,
       isOffered: isSettled,
+      opensSheet: true,
       onPress: onForward,
     },
     {

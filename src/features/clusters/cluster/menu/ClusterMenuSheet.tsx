@@ -41,6 +41,7 @@ export function ClusterMenuSheet({visible, cluster, onClose, ...actions}: Cluste
       key: 'share',
       label: t('cluster.shareCluster'),
       Icon: ShareIcon,
+      opensSheet: true,
       onPress: actions.onShare,
     },
     {
