@@ -141,6 +141,7 @@ test('the back button leads out of the depth, and every page is as it was left',
   expect(await steadyPlace(button(page, 'Evening gloves'))).toEqual(collections)
   await goBack(page)
   await expect(page.getByRole('textbox')).toHaveValue('stu')
+  await expect(button(page, 'Studio')).toBeVisible()
   await goBack(page)
   await expect(page.getByRole('heading', {name: 'TAVIK'})).toBeInViewport()
 })

@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import {useRef, useState} from 'react'
 import type {TextInputInstance, TextInputKeyPressEvent} from 'react-native'
 import {searchPage} from './searchPage'
@@ -6,6 +7,7 @@ type SearchInputOptions = {isEnabled: boolean; onSubmit: (searchTerm: string) =>
 
 /** What is typed into the search field, and which page that leads to. */
 export function useSearchInput({isEnabled, onSubmit}: SearchInputOptions) {
+  const navigation = useNavigation()
   const input = useRef<TextInputInstance>(null)
   const [text, setText] = useState('')
   const [isTyping, setIsTyping] = useState(false)
@@ -38,13 +40,19 @@ export function useSearchInput({isEnabled, onSubmit}: SearchInputOptions) {
         if (!typed.trim()) setSubmittedTerm(null)
       },
       onSubmitEditing: () => submit(text),
-      onFocus: () => setIsTyping(true),
+      onFocus() {
+        lastKey.current = undefined
+        setIsTyping(true)
+      },
       onKeyPress(event: TextInputKeyPressEvent) {
         lastKey.current = event.nativeEvent.key
       },
       onBlur() {
         // This key leads to the suggestions, which stay for it.
-        if (lastKey.current !== 'Tab') setIsTyping(false)
+        const isAmongSuggestions = lastKey.current === 'Tab'
+        // Who looks at one of them may come back for the next.
+        const isElsewhere = !navigation.isFocused()
+        if (!isAmongSuggestions && !isElsewhere) setIsTyping(false)
       },
     },
   }
