@@ -41,7 +41,7 @@ function RowSkeleton() {
   const styles = useStyles()
   return (
     <View style={styles.skeleton}>
-      <Skeleton variant="circular" width={40} height={40} />
+      <Skeleton variant="circular" width={40} height={40} style={styles.disc} />
       <Skeleton height={14} style={styles.bar} />
     </View>
   )
@@ -51,5 +51,6 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   rows: {gap: spacing.md, paddingTop: spacing.md, paddingHorizontal: spacing.md},
   heading: {...typography.regularPlus, color: colors.tertiary},
   skeleton: {flexDirection: 'row', alignItems: 'center', gap: spacing.sm},
+  disc: {marginHorizontal: 8},
   bar: {flex: 1, maxWidth: 160},
 }))

@@ -59,7 +59,7 @@ export function TypeaheadRow({item, onTermPress, onUserPress, onClusterPress}: T
       onPress={onPress}
       style={styles.row}
     >
-      {picture}
+      <View style={styles.picture}>{picture}</View>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.title}>
           {title}
@@ -85,6 +85,8 @@ function Cover({source}: {source?: ImageSource}) {
 
 const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.sm},
+  // As wide as the largest, an avatar, so that all titles begin in one line.
+  picture: {width: 56, alignItems: 'center'},
   disc: {
     alignItems: 'center',
     justifyContent: 'center',
