@@ -30,7 +30,7 @@ export const AlbumTile = memo(function AlbumTile({
   return (
     <Pressable
       role="checkbox"
-      accessibilityLabel={isVideo ? `${t('publish.album.videos')}, ${duration}` : t('chat.photo')}
+      accessibilityLabel={isVideo ? `${t('element.video')}, ${duration}` : t('chat.photo')}
       aria-checked={place > 0}
       onPress={() => onToggle(item)}
       style={[styles.tile, {width: size, height: size}]}

@@ -79,6 +79,7 @@ export function MediaStrip({media, canAdd, onOpen, onRemove, onReorder, onAdd}: 
               <StripItem
                 key={medium.id}
                 slot={order.indexOf(medium)}
+                isVideo={medium.kind === 'video'}
                 number={numberOf(medium)}
                 isAway={medium.id === carried?.item.id}
                 onOpen={() => onOpen(media.indexOf(medium))}
