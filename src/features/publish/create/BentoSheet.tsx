@@ -82,7 +82,13 @@ function Tile({label, Icon, onPress}: TileProps) {
       style={styles.tile}
     >
       <Icon size={24} color={colors.primary} />
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        // If larger, only the longest of them would shrink.
+        maxFontSizeMultiplier={1.75}
+        style={styles.label}
+      >
         {label}
       </Text>
     </CustomPressable>

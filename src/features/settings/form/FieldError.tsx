@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react'
-import {Text, View} from 'react-native'
+import {Text, useWindowDimensions, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {ErrorIcon, type IconProps} from '@/ui/icons'
 
@@ -8,9 +8,10 @@ type FieldErrorProps = {text: string; Icon?: ComponentType<IconProps>; iconSize?
 export function FieldError({text, Icon = ErrorIcon, iconSize = 11}: FieldErrorProps) {
   const styles = useStyles()
   const {colors} = useTheme()
+  const {fontScale} = useWindowDimensions()
   return (
     <View role="alert" style={styles.row}>
-      <Icon size={iconSize} color={colors.alert} />
+      <Icon size={iconSize * fontScale} color={colors.alert} />
       <Text style={styles.text}>{text}</Text>
     </View>
   )
