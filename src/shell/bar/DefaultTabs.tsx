@@ -11,6 +11,7 @@ import {useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {PlusIcon} from '@/ui/icons'
 import {useGlobalCreateFlowStore} from '@/ui/opening'
+import {areTabsCovered} from './areTabsCovered'
 import {superellipsePath} from './superellipse'
 import {useIsSearching} from './useShownBar'
 
@@ -85,10 +86,8 @@ function openTab(name: string) {
   const route = navigator?.state.routes.find(candidate => candidate.name === name)
   if (!navigator || !route) return
   const {state, navigation} = navigator
-  const mainStack = navigation.getParent()
-  const mainRoutes = mainStack?.getState()
-  const isCovered = mainRoutes?.routes[mainRoutes.index]?.name !== Routes.MAIN_TABS
-  if (mainStack && isCovered) mainStack.dispatch(StackActions.popTo(Routes.MAIN_TABS))
+  const isCovered = areTabsCovered()
+  if (isCovered) navigation.getParent()?.dispatch(StackActions.popTo(Routes.MAIN_TABS))
 
   const press = navigation.emit({type: 'tabPress', target: route.key, canPreventDefault: true})
   const isFocused = state.routes[state.index] === route

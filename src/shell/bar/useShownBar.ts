@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
+import {areTabsCovered} from './areTabsCovered'
 import {type Bar, getBarMode} from './barMode'
 
 /** From one page that gives the bar back to the next that takes it. */
@@ -37,7 +38,7 @@ export function useIsSearching(areTabsShown: boolean): boolean {
 
   useEffect(() => {
     if (isOpen || !areTabsShown) return
-    const timer = setTimeout(() => setSearching(false), HANDOVER_MS)
+    const timer = setTimeout(() => setSearching(false), areTabsCovered() ? HANDOVER_MS : 0)
     return () => clearTimeout(timer)
   }, [isOpen, areTabsShown])
   return isSearching
