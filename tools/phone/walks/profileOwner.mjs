@@ -22,6 +22,8 @@ export default async ({see, tap, type}) => {
   await tap('Following')
   await see('1 Followers')
   await tap('Tavik, @tavik')
+  // Until then, the menu cannot report anybody.
+  await see('Tea time')
   await tap('More')
   await tap('Report')
   await see('Report @tavik')
