@@ -10,7 +10,7 @@ export type CommunityUserAnswer = {
 
 export type CommunityAnswer = {
   id: string
-  name: string
+  name: Maybe<string>
   description?: Maybe<string>
   rules?: Maybe<string>
   avatarUrl?: Maybe<string>
@@ -26,7 +26,7 @@ export type CommunityAnswer = {
 export function mapCommunity(community: CommunityAnswer): Community {
   return {
     id: community.id,
-    name: community.name,
+    name: community.name ?? '',
     description: community.description ?? null,
     rules: community.rules ?? null,
     avatarUrl: community.avatarUrl ?? null,

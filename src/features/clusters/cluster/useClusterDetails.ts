@@ -4,6 +4,7 @@ import {type ClusterDetails, ClusterDetailsDocument} from '@/data/operations/clu
 import type {ResultOf} from '@/data/operations/document'
 import {useClusterStore} from '@/data/repositories/clusterStore'
 import {mapClusterDetails, mapSubcluster} from '@/data/repositories/mappers/clusters'
+import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
@@ -31,7 +32,7 @@ export function useClusterDetails(clusterId: string) {
   )
   const deletedIds = useClusterStore(({deletedClusterIds}) => deletedClusterIds)
   const subClusters = useMemo(() => {
-    const rows = details?.subClusters?.items.map(mapSubcluster) ?? []
+    const rows = mapReadable(details?.subClusters?.items, mapSubcluster)
     return rows.filter(({id}) => !deletedIds.includes(id))
   }, [details, deletedIds])
   const isUnknown = data?.cluster === null && !fetching && !stale && !error

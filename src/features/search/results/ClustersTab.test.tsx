@@ -28,7 +28,10 @@ it.each([
     SearchClusters: ({meta}) => {
       const page = Number(meta.pageCursor ?? 0)
       const isHidden = page < hiddenPages
-      const items = [isHidden ? collection(`${page}`, 'EXPLICIT') : collection('Harbours', null)]
+      const ownerless = {...collection('Lost', null), owner: null}
+      const items = isHidden
+        ? [collection(`${page}`, 'EXPLICIT')]
+        : [ownerless, collection('Harbours', null)]
       const nextPageCursor = isHidden ? `${page + 1}` : null
       return {searchClusters: {items, meta: {nextPageCursor}}}
     },

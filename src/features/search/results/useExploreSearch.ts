@@ -11,6 +11,7 @@ import {
 import {treatmentFor, useContentFilterStore} from '@/data/repositories/contentFiltering'
 import {CONTENT_TYPES} from '@/data/repositories/contentTypes'
 import {toElementTile} from '@/data/repositories/mappers/elementTiles'
+import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import {mapSearchClusterResult, mapSearchUserResult} from '@/data/repositories/mappers/search'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {normalizeHexColor} from './colors'
@@ -111,13 +112,11 @@ export function useExploreSearchClusters(searchTerm: string) {
   const {items} = list
   const clusters = useMemo(
     () =>
-      items
-        .filter(({cover}) => {
-          if (!cover) return true
-          const {aiGenerated, notSafeForWorkStatus: nsfw} = cover
-          return treatmentFor({nsfw, aiGenerated}, settings) !== 'Hide'
-        })
-        .map(mapSearchClusterResult),
+      mapReadable(items, cluster => {
+        const {aiGenerated, notSafeForWorkStatus: nsfw} = cluster.cover ?? {}
+        const isHidden = cluster.cover && treatmentFor({nsfw, aiGenerated}, settings) === 'Hide'
+        return isHidden ? null : mapSearchClusterResult(cluster)
+      }),
     [items, settings],
   )
   return {...list, clusters}

@@ -5,6 +5,7 @@ import {
   GlobalSearchTypeaheadClustersDocument,
   SearchAutocompleteDocument,
 } from '@/data/operations/search'
+import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import {mapSearchClusterResult, mapSearchUserResult} from '@/data/repositories/mappers/search'
 import type {TypeaheadItem} from '@/data/repositories/records/search'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
@@ -41,16 +42,16 @@ export function useSearchTypeahead(text: string, enabled: boolean) {
   const clusters = foundClusters.data?.searchClusters
   const items = useMemo(
     (): TypeaheadItem[] => [
-      ...(search?.autocompleteSuggestions?.items ?? []).map(({searchTerm: term}) => ({
+      ...mapReadable(search?.autocompleteSuggestions?.items, ({searchTerm: term}) => ({
         kind: 'term' as const,
         id: `term-${term}`,
         searchTerm: term,
       })),
-      ...(search?.users?.items ?? []).map(user => ({
+      ...mapReadable(search?.users?.items, user => ({
         kind: 'user' as const,
         ...mapSearchUserResult(user),
       })),
-      ...(clusters?.items ?? []).map(cluster => ({
+      ...mapReadable(clusters?.items, cluster => ({
         kind: 'cluster' as const,
         ...mapSearchClusterResult(cluster),
       })),
