@@ -1,6 +1,5 @@
-import {useEffect} from 'react'
-import {StyleSheet} from 'react-native'
-import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
+import {StyleSheet, type ViewStyle} from 'react-native'
+import Animated from 'react-native-reanimated'
 import {createStore} from '@/platform/createStore'
 import {colorPalette} from '@/platform/theme/colorPalette'
 
@@ -27,16 +26,8 @@ export function keepDim(): () => void {
 /** Each sheet takes its dark backdrop along: without this one, the page flashes up before the next. */
 export function SheetBackdrop() {
   const isDim = useBackdrop(backdrop => backdrop.wishCount > 0)
-  const opacity = useSharedValue(0)
-  useEffect(() => {
-    opacity.set(withTiming(isDim ? DIM : 0, {duration: FADE_MS}))
-  }, [opacity, isDim])
-
   return (
-    <Animated.View
-      testID="sheet-backdrop"
-      style={[styles.backdrop, useAnimatedStyle(() => ({opacity: opacity.get()}))]}
-    />
+    <Animated.View testID="sheet-backdrop" style={[styles.backdrop, {opacity: isDim ? DIM : 0}]} />
   )
 }
 
@@ -46,5 +37,8 @@ const styles = StyleSheet.create({
     inset: 0,
     backgroundColor: colorPalette.black,
     pointerEvents: 'none',
-  },
+    // Goes on while the next sheet keeps the app busy.
+    transitionProperty: 'opacity',
+    transitionDuration: FADE_MS,
+  } as ViewStyle,
 })
