@@ -24,17 +24,19 @@ export function ActivityRow({entry, isFollowed, onPress, onToggleFollow}: Activi
   const {width} = useWindowDimensions()
   const isLarge = useLargeText()
   const {username, isVerified, description, action, pressTarget} = entry
+  // Beside large texts, the button's own would be too small to read.
+  const isStacked = isLarge && action !== undefined
   const activity = entry.kind === 'suggestion' ? null : entry
   const title = activity?.title ? t(activity.title.key, activity.title.params ?? {}) : username
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isStacked && styles.stack]}>
       <CustomPressable
         role="button"
         accessibilityLabel={`${title}, ${t(description.key, description.params ?? {})}`}
         disabled={pressTarget === 'none'}
         onPress={onPress}
-        style={styles.main}
+        style={[styles.main, isStacked && styles.stacked]}
       >
         <ActivityLeading entry={entry} />
         <View style={styles.lines}>
@@ -53,7 +55,9 @@ export function ActivityRow({entry, isFollowed, onPress, onToggleFollow}: Activi
         </View>
       </CustomPressable>
       {action ? (
-        <View style={{width: width * ACTION_CONTAINER_WIDTH_RATIO}}>
+        <View
+          style={isStacked ? styles.stackedAction : {width: width * ACTION_CONTAINER_WIDTH_RATIO}}
+        >
           <Button
             size="small"
             fullWidth
@@ -84,9 +88,13 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     paddingHorizontal: spacing.md,
   },
   main: {flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: spacing.sm},
+  stack: {flexDirection: 'column', alignItems: 'stretch'},
+  stacked: {flexGrow: 0, flexBasis: 'auto'},
+  // In line with the texts, which have an avatar beside them.
+  stackedAction: {marginLeft: 40 + spacing.sm},
   lines: {flex: 1, minWidth: 0, gap: 2},
-  titleLine: {flexDirection: 'row', alignItems: 'center'},
-  wrapped: {flexWrap: 'wrap', columnGap: spacing.xxs},
-  title: {...typography.regularPlus, flexShrink: 1, marginRight: 2, color: colors.primary},
-  time: {...typography.regular, marginLeft: 2, color: colors.tertiary},
+  titleLine: {flexDirection: 'row', alignItems: 'center', columnGap: spacing.xxs},
+  wrapped: {flexWrap: 'wrap'},
+  title: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
+  time: {...typography.regular, color: colors.tertiary},
 }))
