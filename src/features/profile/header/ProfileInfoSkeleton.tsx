@@ -23,10 +23,8 @@ export function ProfileInfoSkeleton() {
         <View style={styles.wide}>
           <Skeleton height={40} borderRadius={20} />
         </View>
-        <View style={styles.round}>
-          <Skeleton variant="circular" width={40} height={40} />
-          <Skeleton variant="circular" width={40} height={40} />
-        </View>
+        <Skeleton variant="circular" width={40} height={40} />
+        <Skeleton variant="circular" width={40} height={40} />
       </View>
     </View>
   )
@@ -45,6 +43,5 @@ const useStyles = createStyles(({colors, spacing}) => ({
   nameColumn: {gap: spacing.xs},
   stats: {height: AVATAR_STACK_HEIGHT, justifyContent: 'center'},
   actions: {flexDirection: 'row', gap: spacing.xs},
-  wide: {flex: 0.8},
-  round: {flex: 0.25, flexDirection: 'row', gap: spacing.xs},
+  wide: {flex: 1},
 }))
