@@ -1,5 +1,7 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
+import {StyleSheet, View} from 'react-native'
+import {outOfReach} from '@/platform/accessibility'
 import type {ScreenProps} from '@/platform/pages/navigation'
 import type {ElementViewerSource} from '@/platform/pages/routeParams'
 import {Routes} from '@/platform/pages/routes'
@@ -40,13 +42,15 @@ export function AllElementsScreen({navigation}: ScreenProps<'AllElements'>) {
         onCanvasPress={elements.length > 0 ? openCanvas : undefined}
         onSearch={setSearchTerm}
       />
-      <OwnElementGrid
-        list={list}
-        title={title}
-        count={t('settings.allElementsDescription', {formattedCount: count}).toLowerCase()}
-        emptyView={<NothingFound />}
-        viewerSource={VIEWER_SOURCE}
-      />
+      <View {...outOfReach(searchTerm !== '')} style={styles.filling}>
+        <OwnElementGrid
+          list={list}
+          title={title}
+          count={t('settings.allElementsDescription', {formattedCount: count}).toLowerCase()}
+          emptyView={<NothingFound />}
+          viewerSource={VIEWER_SOURCE}
+        />
+      </View>
       {searchTerm ? (
         <AllElementsSearchOverlay
           searchTerm={searchTerm}
@@ -68,3 +72,5 @@ function NothingFound() {
     />
   )
 }
+
+const styles = StyleSheet.create({filling: {flex: 1}})
