@@ -94,7 +94,7 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   stackedAction: {marginLeft: 40 + spacing.sm},
   lines: {flex: 1, minWidth: 0, gap: 2},
   titleLine: {flexDirection: 'row', alignItems: 'center', columnGap: spacing.xxs},
-  wrapped: {flexWrap: 'wrap'},
+  wrapped: {flexWrap: 'wrap', columnGap: spacing.xs},
   title: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
   time: {...typography.regular, color: colors.tertiary},
 }))

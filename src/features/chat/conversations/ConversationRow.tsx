@@ -25,8 +25,10 @@ export function ConversationRow({
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
-  const previewLines = useLargeText() ? 2 : 1
+  const isLarge = useLargeText()
   const {id, unreadCount, lastMessage, lastActivityAt, mentionedMe} = conversation
+  // The mark of a mention alone may fill two lines.
+  const largeLines = mentionedMe ? 3 : 2
   const isUnread = unreadCount > 0
   const isTyping = typingName !== null
   const typing = typingName ? t('chat.typingNamed', {name: typingName}) : t('chat.typing')
@@ -41,7 +43,7 @@ export function ConversationRow({
     >
       <View style={styles.line}>
         <Text
-          numberOfLines={previewLines}
+          numberOfLines={isLarge ? largeLines : 1}
           style={[styles.preview, (isUnread || isTyping) && styles.strongPreview]}
         >
           {mentionedMe && !isTyping ? (
