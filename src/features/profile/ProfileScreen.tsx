@@ -1,6 +1,7 @@
 import {type RouteProp, useNavigation} from '@react-navigation/native'
 import {useMemo, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {outOfReach} from '@/platform/accessibility'
 import {navigate} from '@/platform/pages/navigation'
@@ -57,6 +58,8 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
     [isMyProfile, userId],
   )
   const openCollection = useOpenCollection()
+  const openCollectionHere = (collection: ClusterSummary) =>
+    openCollection(collection, {isOwn: isMyProfile})
   const {content, elements, organizing} = useProfileContent({
     profile,
     ownerId,
@@ -64,7 +67,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
     lists,
     isLocked,
     viewerSource,
-    onOpenCollection: openCollection,
+    onOpenCollection: openCollectionHere,
     onOpenOverlay: setOverlay,
   })
   // The works begin anew, which would take away what the user is arranging.
@@ -124,7 +127,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
         open={overlay}
         onOpen={setOverlay}
         viewerSource={viewerSource}
-        onCollectionPress={openCollection}
+        onCollectionPress={openCollectionHere}
         onBlock={block}
         onCollectionChanged={lists.revalidate}
       />

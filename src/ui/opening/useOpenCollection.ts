@@ -2,16 +2,24 @@ import {useCallback} from 'react'
 import {Routes} from '@/platform/pages/routes'
 import {useOpenPage} from '@/platform/pages/useOpenPage'
 
-export type NamedCollection = {id: string; name?: string}
+type NamedCollection = {id: string; name?: string}
+
+type KnownOfCollection = {
+  /** It belongs to the user. */
+  isOwn?: boolean
+  /** The collection that it lies in. */
+  parent?: NamedCollection
+}
 
 /** Opens a collection above the calling page, where its name goes on standing. Always the same function. */
 export function useOpenCollection() {
   const openPage = useOpenPage()
   return useCallback(
-    ({id, name}: NamedCollection, parent?: NamedCollection) =>
+    ({id, name}: NamedCollection, {isOwn, parent}: KnownOfCollection = {}) =>
       openPage(Routes.USER_CLUSTER_ROOT, {
         clusterId: id,
         clusterName: name,
+        isOwn,
         parentClusterId: parent?.id,
         parentClusterName: parent?.name,
       }),

@@ -27,7 +27,9 @@ export function ClusterHead({cluster, subClusters, parentId, parentName}: Cluste
       parentClusterName={parentName}
       onParentPress={openParent}
       onOwnerPress={() => openPage(Routes.PROFILE, {userId: cluster.ownerId})}
-      onSubClusterPress={subCluster => openCollection(subCluster, cluster)}
+      onSubClusterPress={subCluster =>
+        openCollection(subCluster, {isOwn: cluster.canEdit, parent: cluster})
+      }
     />
   )
 }

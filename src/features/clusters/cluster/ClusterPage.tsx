@@ -12,23 +12,23 @@ import {useVisibleElements} from '@/ui/feed'
 import {getBarReservedSpace} from '@/ui/layout'
 import {OrganizeGrid} from '../organize/OrganizeGrid'
 import {useArrangedElements} from '../organize/useArrangedElements'
-import {useOrganizing} from '../organize/useOrganizing'
+import type {useOrganizing} from '../organize/useOrganizing'
 import {MoveToClusterSheet} from '../save/MoveToClusterSheet'
 import {SimilarLayer} from '../similar/SimilarLayer'
-import {useSimilarPage} from '../similar/useSimilarPage'
+import type {useSimilarPage} from '../similar/useSimilarPage'
 import {ClusterGrid} from './ClusterGrid'
 import {ClusterHead} from './ClusterHead'
 import {type ClusterSheet, ClusterSheets} from './ClusterSheets'
 import {TOP_BAR_HEIGHT} from './ClusterTopBar'
 import type {useCluster} from './useCluster'
-import {useClusterBar} from './useClusterBar'
 import {useRefreshAfterUploads} from './useRefreshAfterUploads'
 
 type ClusterPageProps = Omit<ReturnType<typeof useCluster>, 'cluster' | 'notFound' | 'error'> &
   Pick<RouteParams['UserClusterRoot'], 'parentClusterId' | 'parentClusterName'> & {
     cluster: ClusterDetailsInfo
     isSearching: boolean
-    onEndSearch: () => void
+    organizing: ReturnType<typeof useOrganizing>
+    similarPage: ReturnType<typeof useSimilarPage>
     sheet: ClusterSheet | null
     onShowSheet: (sheet: ClusterSheet | null) => void
   }
@@ -43,7 +43,8 @@ export function ClusterPage({
   parentClusterId,
   parentClusterName,
   isSearching,
-  onEndSearch,
+  organizing,
+  similarPage,
   sheet,
   onShowSheet,
 }: ClusterPageProps) {
@@ -59,10 +60,7 @@ export function ClusterPage({
     refresh: revalidate,
   })
   const elements = useVisibleElements(arranged)
-  const organizing = useOrganizing({clusterId: id, subClusters, revalidate})
-  const similarPage = useSimilarPage()
   const isCovered = organizing.isOrganizing || similarPage.isOpen
-  useClusterBar({canEdit, organizing, similarPage, onShowSheet, onEndSearch})
 
   const userId = useCurrentUser()?.id
   const uploadScope = useMemo(

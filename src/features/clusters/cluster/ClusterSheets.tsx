@@ -106,7 +106,7 @@ export function ClusterSheets({
         visible={shown === 'create-collection'}
         parentCluster={{id, isPrivate: cluster.isPrivate}}
         onClose={close}
-        onCreated={(newId, newName) => openCollection({id: newId, name: newName})}
+        onCreated={(newId, newName) => openCollection({id: newId, name: newName}, {isOwn: true})}
       />
     </>
   )

@@ -10,18 +10,21 @@ import {
   HEADER_HORIZONTAL_INSET,
   HEADER_ICON_SIZE,
 } from '@/ui/layout'
+import {useSearchButton} from '@/ui/scoped-search'
 
 type ClusterTopBarProps = {
+  isSearching: boolean
   onBack: () => void
   onSearch: () => void
   onMore: () => void
 }
 
 /** Buttons that float over a collection. */
-export function ClusterTopBar({onBack, onSearch, onMore}: ClusterTopBarProps) {
+export function ClusterTopBar({isSearching, onBack, onSearch, onMore}: ClusterTopBarProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {top} = useSafeAreaInsets()
+  const searchButton = useSearchButton(isSearching)
   const icon = {size: HEADER_ICON_SIZE, color: useTheme().colors.primary}
 
   return (
@@ -34,6 +37,7 @@ export function ClusterTopBar({onBack, onSearch, onMore}: ClusterTopBarProps) {
       />
       <View pointerEvents="box-none" style={styles.actions}>
         <IconButton
+          ref={searchButton}
           variant="secondary"
           accessibilityLabel={t('common.search')}
           Icon={<SearchIcon {...icon} />}

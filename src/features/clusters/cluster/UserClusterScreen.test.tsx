@@ -36,7 +36,8 @@ beforeEach(async () => {
 })
 afterEach(() => act(() => useSessionStore.getState().signOut()))
 
-const open = () => renderScreen('UserClusterRoot', UserClusterScreen, {clusterId: 'kiln'})
+const open = (known = {}) =>
+  renderScreen('UserClusterRoot', UserClusterScreen, {clusterId: 'kiln', ...known})
 const press = async (name: string) => {
   const found = await screen.findAllByRole('button', {name})
   await act(async () => fireEvent.click(found.at(-1)!))
@@ -48,6 +49,18 @@ const pressInBar = (key: string) =>
       .clusterActions?.find(action => action.key === key)
       ?.onPress(),
   )
+
+it('has its name and the buttons of its owner before all else, and does then what they were pressed for', async () => {
+  const details = Promise.withResolvers<object>()
+  service.answers({ClusterDetails: details.promise})
+  open({clusterName: 'Kiln', isOwn: true})
+  expect(await screen.findByRole('heading', {name: 'Kiln'})).toBeTruthy()
+
+  await pressInBar('add')
+  expect(screen.queryByRole('dialog')).toBeNull()
+  details.resolve({cluster: KILN})
+  expect(await screen.findByRole('dialog')).toBeTruthy()
+})
 
 it('is not taken for empty when its elements fail to come', async () => {
   service.answers({GetClusterElementsUser: refusal({code: 'BUSY'})})

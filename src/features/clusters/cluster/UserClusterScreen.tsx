@@ -7,12 +7,15 @@ import type {ScreenProps} from '@/platform/pages/navigation'
 import {createStyles} from '@/platform/theme'
 import {FullScreenEmptyState, LoadErrorState, ScreenHeader} from '@/ui/chrome'
 import {MasonrySkeleton} from '@/ui/feed'
+import {useOrganizing} from '../organize/useOrganizing'
+import {useSimilarPage} from '../similar/useSimilarPage'
 import {ClusterPage} from './ClusterPage'
 import type {ClusterSheet} from './ClusterSheets'
 import {ClusterTopBar, TOP_BAR_HEIGHT} from './ClusterTopBar'
 import {HeaderToCome} from './header/UserClusterHeader'
 import {ClusterSearch} from './search/ClusterSearch'
 import {useCluster} from './useCluster'
+import {useClusterBar} from './useClusterBar'
 
 /** One collection: what it is, and all that it holds. */
 export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'UserClusterRoot'>) {
@@ -23,9 +26,19 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
   const [sheet, setSheet] = useState<ClusterSheet | null>(null)
   const [isSearching, setSearching] = useState(false)
   const endSearch = () => setSearching(false)
+  const organizing = useOrganizing({...content, clusterId: params.clusterId})
+  const similarPage = useSimilarPage()
+  const isMissing = notFound || (error !== undefined && !cluster)
+  useClusterBar({
+    canEdit: !isMissing && (cluster ? cluster.canEdit : params.isOwn === true),
+    organizing,
+    similarPage,
+    onShowSheet: setSheet,
+    onEndSearch: endSearch,
+  })
   const goBack = () => navigation.goBack()
 
-  if (notFound || (error && !cluster)) {
+  if (isMissing) {
     return (
       <View style={styles.screen}>
         <ScreenHeader backLabel={t('common.back')} onBack={goBack} />
@@ -42,6 +55,7 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
       <View {...outOfReach(cluster !== null && isSearching)} style={styles.page}>
         {/* Before the long list that it floats over, since it is read first. */}
         <ClusterTopBar
+          isSearching={isSearching}
           onBack={goBack}
           onSearch={() => setSearching(true)}
           onMore={() => cluster && setSheet('menu')}
@@ -53,7 +67,8 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
             parentClusterId={params.parentClusterId}
             parentClusterName={params.parentClusterName}
             isSearching={isSearching}
-            onEndSearch={endSearch}
+            organizing={organizing}
+            similarPage={similarPage}
             sheet={sheet}
             onShowSheet={setSheet}
           />

@@ -20,6 +20,7 @@ import type {useSimilarPage} from '../similar/useSimilarPage'
 import type {ClusterSheet} from './ClusterSheets'
 
 type ClusterBar = {
+  /** Also while the collection is on its way. */
   canEdit: boolean
   organizing: ReturnType<typeof useOrganizing>
   similarPage: ReturnType<typeof useSimilarPage>
@@ -72,7 +73,9 @@ export function useClusterBar({
       onPress: () => press(key),
     })
 
-    if (isSimilarOpen) {
+    if (!canEdit) {
+      bar.releaseBar(owner)
+    } else if (isSimilarOpen) {
       bar.setScrollToTopBar({onPress: closeSimilar}, owner)
     } else if (isOrganizing) {
       bar.setClusterActions(
@@ -84,7 +87,7 @@ export function useClusterBar({
         {width: TAB_BAR_PROFILE_ELEMENTS_WIDTH, variant: 'organize'},
         owner,
       )
-    } else if (canEdit) {
+    } else {
       bar.setClusterActions(
         [
           action('organize', 'cluster.organize', <OrganizeIcon {...icon} />),
@@ -95,8 +98,6 @@ export function useClusterBar({
         {},
         owner,
       )
-    } else {
-      bar.releaseBar(owner)
     }
   }, [isSimilarOpen, isOrganizing, hasSelection, canEdit, owner, primary, t, press, closeSimilar])
   useFocusEffect(fillBar)

@@ -25,7 +25,10 @@ function openedOnProfile(tabs: NavigationState, cluster: NewCluster): Navigation
     ...routes[index]!,
     state: {
       index: 1,
-      routes: [{name: Routes.PROFILE_ROOT}, {name: Routes.USER_CLUSTER_ROOT, params: cluster}],
+      routes: [
+        {name: Routes.PROFILE_ROOT},
+        {name: Routes.USER_CLUSTER_ROOT, params: {...cluster, isOwn: true}},
+      ],
     },
   }
   routes[index] = profile

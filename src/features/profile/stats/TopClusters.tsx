@@ -48,7 +48,7 @@ export function TopClusters({items, total, ...ranking}: TopClustersProps) {
               note={CLUSTER_TOP_METRICS.map(
                 other => `${labelOf(other)} ${formatNumber(counts[other], i18n.language)}`,
               ).join(' · ')}
-              onPress={() => openCollection({id, name})}
+              onPress={() => openCollection({id, name}, {isOwn: true})}
             />
           )
         }) ?? null
