@@ -1,5 +1,6 @@
 export {ClusterDeleteDialog} from './cluster/menu/ClusterDeleteDialog'
 export {useClusterActions} from './cluster/useClusterActions'
+export {useClusterDetails} from './cluster/useClusterDetails'
 export {CreateClusterSheet} from './create/CreateClusterSheet'
 export {OrganizeGrid} from './organize/OrganizeGrid'
 export {useArrangedElements} from './organize/useArrangedElements'

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {
   type SharedValue,
   useAnimatedStyle,
@@ -28,7 +28,7 @@ const BAR_CONTENT_INDEX: Record<BarMode, number> = {
 
 type BarTarget = {mode: BarMode; width: number; height: number; isHidden: boolean}
 
-/** Springs the bar to its new size while one content fades into the next. */
+/** Springs the bar to its new size while one content fades into the next, if anybody can see it. */
 export function useBarMotion({mode, width, height, isHidden}: BarTarget) {
   const [transition, setTransition] = useState({from: mode, to: mode})
   if (transition.to !== mode) setTransition({from: transition.to, to: mode})
@@ -38,17 +38,24 @@ export function useBarMotion({mode, width, height, isHidden}: BarTarget) {
   const visibility = useSharedValue(isHidden ? 0 : 1)
   const contentIndex = useSharedValue(BAR_CONTENT_INDEX[mode])
 
+  /** Until the effects below have run, also for the render that brings it back. */
+  const wasHidden = useRef(isHidden)
+
   useEffect(() => {
+    const index = BAR_CONTENT_INDEX[mode]
     const duration = BAR_CONTENT_SHOW_DURATION
-    contentIndex.set(withTiming(BAR_CONTENT_INDEX[mode], {duration}))
+    contentIndex.set(wasHidden.current ? index : withTiming(index, {duration}))
   }, [contentIndex, mode])
 
   useEffect(() => {
-    barWidth.set(withSpring(width, TAB_BAR_SIZE_SPRING_CONFIG))
-    barHeight.set(withSpring(height, TAB_BAR_SIZE_SPRING_CONFIG))
+    const come = (length: number) =>
+      wasHidden.current ? length : withSpring(length, TAB_BAR_SIZE_SPRING_CONFIG)
+    barWidth.set(come(width))
+    barHeight.set(come(height))
   }, [barWidth, barHeight, width, height])
 
   useEffect(() => {
+    wasHidden.current = isHidden
     const duration = isHidden ? BAR_HIDE_DURATION : BAR_SHOW_DURATION
     visibility.set(withTiming(isHidden ? 0 : 1, {duration}))
   }, [visibility, isHidden])

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import {KeyboardAwareScrollView} from 'react-native-keyboard-controller'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
+import type {ClusterChanges, ClusterDetailsInfo} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
 import {navigate} from '@/platform/pages/navigation'
 import {Routes} from '@/platform/pages/routes'
@@ -17,7 +17,7 @@ import {PrivacyRow} from '../create/PrivacyRow'
 import {CoverField} from './CoverField'
 
 type EditClusterFormProps = {
-  /** Fills the fields once. Later news only shows in the cover and the lock. */
+  /** Newer ones take their place in all that the user has not touched. */
   cluster: ClusterDetailsInfo
   onSaved: () => void
 }
@@ -26,16 +26,16 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
-  const [name, setName] = useState(cluster.name)
-  const [description, setDescription] = useState(cluster.description)
-  const [isPrivate, setPrivate] = useState(cluster.isPrivate)
+  const [changes, setChanges] = useState<ClusterChanges>({})
+  const {name, description, isPrivate} = {...cluster, ...changes}
+  const change = (news: ClusterChanges) => setChanges(before => ({...before, ...news}))
   const {isBusy: isSaving, run} = useOneAtATime()
 
   async function save() {
     const {showSuccess, showError} = useToastStore.getState()
     try {
-      const changes = {name: name.trim(), description: description.trim(), isPrivate}
-      await repositories.cluster.updateCluster(cluster.id, changes)
+      const texts = {name: name.trim(), description: description.trim()}
+      await repositories.cluster.updateCluster(cluster.id, {...texts, isPrivate})
       showSuccess({text: t('toast.clusterUpdated')})
       onSaved()
     } catch {
@@ -56,7 +56,7 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
       <Section label={t('cluster.clusterName')}>
         <FittingInput
           value={name}
-          onChangeText={setName}
+          onChangeText={text => change({name: text})}
           // Made from a search, it may be longer, and the phone would cut it unasked.
           maxLength={Math.max(CLUSTER_NAME_MAX, cluster.name.length)}
           placeholder={t('cluster.enterClusterName')}
@@ -67,7 +67,7 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
       <Section label={t('cluster.description')}>
         <MultilineInput
           value={description}
-          onChangeText={setDescription}
+          onChangeText={text => change({description: text})}
           placeholder={t('cluster.enterDescription')}
           accessibilityLabel={t('cluster.description')}
           style={[styles.input, styles.description]}
@@ -76,7 +76,7 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
       <PrivacyRow
         isPrivate={isPrivate}
         isParentPrivate={cluster.isPrivacyLocked}
-        onChange={setPrivate}
+        onChange={isOn => change({isPrivate: isOn})}
       />
       <Button
         fullWidth

@@ -4,19 +4,22 @@ import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
+import {LoadErrorState} from '@/ui/chrome'
+import {useClusterDetails} from '../cluster/useClusterDetails'
 import {EditClusterForm} from './EditClusterForm'
 import {EditHeader} from './EditHeader'
-import {useClusterOnFocus} from './useClusterOnFocus'
 
 export function EditClusterScreen({route: {params}, navigation}: ScreenProps<'EditCluster'>) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const cluster = useClusterOnFocus(params.clusterId)
+  const {cluster, isMissing, error, askAgain} = useClusterDetails(params.clusterId)
   useHideDynamicBar()
 
-  if (!cluster) {
+  function showBody() {
+    if (cluster) return <EditClusterForm cluster={cluster} onSaved={() => leavePage(navigation)} />
+    if (error || isMissing) return <LoadErrorState onRetry={askAgain} />
     return (
-      <View style={[styles.screen, styles.middle]}>
+      <View style={styles.middle}>
         <LogoSpinner size={40} />
       </View>
     )
@@ -27,12 +30,12 @@ export function EditClusterScreen({route: {params}, navigation}: ScreenProps<'Ed
         title={t('cluster.editCollection')}
         left={{label: t('common.cancel'), onPress: () => navigation.goBack()}}
       />
-      <EditClusterForm cluster={cluster} onSaved={() => leavePage(navigation)} />
+      {showBody()}
     </View>
   )
 }
 
 const useStyles = createStyles(({colors}) => ({
   screen: {flex: 1, backgroundColor: colors.background},
-  middle: {alignItems: 'center', justifyContent: 'center'},
+  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 }))

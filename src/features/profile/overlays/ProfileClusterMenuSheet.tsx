@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import {useClusterStore} from '@/data/repositories/clusterStore'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
-import {ClusterDeleteDialog, useClusterActions} from '@/features/clusters'
+import {ClusterDeleteDialog, useClusterActions, useClusterDetails} from '@/features/clusters'
 import {createStyles} from '@/platform/theme'
 import {useLastPresent} from '@/platform/useLastPresent'
 import {GearIcon, PinIcon, TrashIcon} from '@/ui/icons'
@@ -35,6 +35,8 @@ function ClusterMenu({visible, collection, onClose, onOpenDetails, onChanged}: C
   const closeAndThen = useActAfterClose(visible, onClose)
   const [isAsking, setAsking] = useState(false)
   const {id, name, elementCount} = collection
+  // By the time that they are asked for, they are there.
+  useClusterDetails(visible ? id : '')
   const pinnedHere = useClusterStore(store => store.pinnedClusterOverrides[id])
   const isPinned = pinnedHere ?? collection.isPinned
   const {isPinning, isDeleting, togglePinned, deleteCluster} = useClusterActions(
