@@ -4,6 +4,9 @@ import {useOpenPage} from '@/platform/pages/useOpenPage'
 
 type NamedCollection = {id: string; name?: string}
 
+/** As lists know it. */
+type ListedCollection = NamedCollection & {elementCount?: number}
+
 type KnownOfCollection = {
   /** It belongs to the user. */
   isOwn?: boolean
@@ -15,10 +18,11 @@ type KnownOfCollection = {
 export function useOpenCollection() {
   const openPage = useOpenPage()
   return useCallback(
-    ({id, name}: NamedCollection, {isOwn, parent}: KnownOfCollection = {}) =>
+    ({id, name, elementCount}: ListedCollection, {isOwn, parent}: KnownOfCollection = {}) =>
       openPage(Routes.USER_CLUSTER_ROOT, {
         clusterId: id,
         clusterName: name,
+        isEmpty: elementCount === 0,
         isOwn,
         parentClusterId: parent?.id,
         parentClusterName: parent?.name,

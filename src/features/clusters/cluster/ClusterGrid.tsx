@@ -11,7 +11,7 @@ import {
 } from '@/features/uploads'
 import {useIsInFront} from '@/platform/pages/useIsInFront'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
-import {ElementGrid, InPlaceOfElements} from '@/ui/feed'
+import {ElementGrid, InPlaceOfElements, MasonrySkeleton} from '@/ui/feed'
 import {GRID_PREFETCH_START_INDEX, tilePrefetchSource} from '@/ui/images'
 import {useImpressionTracking} from '@/ui/impressions'
 import {useImagePrefetch} from '@/ui/lists'
@@ -53,6 +53,8 @@ export const ClusterGrid = memo(function ClusterGrid({
 }: ClusterGridProps) {
   const isFocused = useIsInFront()
   const attribution = clusterAttribution(cluster)
+  // The count is told as soon as somebody has put the first ones in.
+  const areOnTheirWay = list.fetching && cluster.elementCount > 0
   const {items, tileProps} = useUploadGrid(uploadScope, elements)
   const openElement = useOpenClusterElement({elements, list, cluster})
   const {onLongPressElement, sheetProps} = useElementMoveLongPress({attribution})
@@ -80,7 +82,14 @@ export const ClusterGrid = memo(function ClusterGrid({
       <ElementGrid
         {...grid}
         elements={items}
-        emptyView={<InPlaceOfElements list={list} emptyView={<EmptyCluster cluster={cluster} />} />}
+        emptyView={
+          <InPlaceOfElements
+            list={list}
+            emptyView={
+              areOnTheirWay ? <MasonrySkeleton topInset={0} /> : <EmptyCluster cluster={cluster} />
+            }
+          />
+        }
         headerHeight={topInset}
         renderOther={renderOther}
         isRefreshing={list.isPullingToRefresh}

@@ -106,7 +106,9 @@ export function ClusterSheets({
         visible={shown === 'create-collection'}
         parentCluster={{id, isPrivate: cluster.isPrivate}}
         onClose={close}
-        onCreated={(newId, newName) => openCollection({id: newId, name: newName}, {isOwn: true})}
+        onCreated={(newId, newName) =>
+          openCollection({id: newId, name: newName, elementCount: 0}, {isOwn: true})
+        }
       />
     </>
   )

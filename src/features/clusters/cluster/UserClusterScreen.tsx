@@ -75,7 +75,7 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
         ) : (
           <View style={[styles.page, {paddingTop: top + TOP_BAR_HEIGHT}]}>
             <HeaderToCome name={params.clusterName} parentClusterName={params.parentClusterName} />
-            <MasonrySkeleton topInset={0} />
+            {!params.isEmpty && <MasonrySkeleton topInset={0} />}
           </View>
         )}
       </View>
