@@ -58,7 +58,7 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
           isSearching={isSearching}
           onBack={goBack}
           onSearch={() => setSearching(true)}
-          onMore={() => cluster && setSheet('menu')}
+          onMore={() => setSheet('menu')}
         />
         {cluster ? (
           <ClusterPage
