@@ -45,7 +45,7 @@ export const report: Texts['report'] = {
       description: 'I contenuti violenti verranno rimossi',
     },
     nudity: {
-      title: 'Segnalare come inappropriato?',
+      title: 'Segnalare come inappro\u00ADpriato?',
       descriptionPrefix:
         'I contenuti allusivi ed espliciti sono consentiti su Tavik. Per nasconderli,',
       descriptionLink: 'modifica le Impostazioni',

@@ -1,17 +1,21 @@
-import {type ComponentProps, useRef, useState} from 'react'
+import {type ComponentProps, type RefObject, useRef, useState} from 'react'
 import {ScrollView, type ScrollViewInstance, useWindowDimensions} from 'react-native'
 import {SheetFrame} from './SheetFrame'
 import {SheetScrollArea} from './SheetScrollArea'
 
-type FittedSheetProps = Omit<ComponentProps<typeof SheetFrame>, 'detents' | 'scrollableRef'>
+type FittedSheetProps = Omit<ComponentProps<typeof SheetFrame>, 'detents' | 'scrollableRef'> & {
+  /** For content that changes, and begins at its top again. */
+  scrollRef?: RefObject<ScrollViewInstance | null>
+}
 
 /** As high as its content, which scrolls where it turns out too high for the phone. */
-export function FittedSheet({children, ...sheet}: FittedSheetProps) {
+export function FittedSheet({scrollRef, children, ...sheet}: FittedSheetProps) {
   const {height} = useWindowDimensions()
   const [contentHeight, setContentHeight] = useState(0)
   const tallest = height * TALLEST
   const isTooTall = contentHeight > tallest
-  const list = useRef<ScrollViewInstance>(null)
+  const ownRef = useRef<ScrollViewInstance>(null)
+  const list = scrollRef ?? ownRef
 
   return (
     <SheetFrame {...sheet} scrollableRef={isTooTall ? list : undefined}>

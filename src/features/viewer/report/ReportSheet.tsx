@@ -1,4 +1,6 @@
+import {useRef} from 'react'
 import {useTranslation} from 'react-i18next'
+import type {ScrollViewInstance} from 'react-native'
 import {FittedSheet, useOpeningState} from '@/ui/sheets'
 import {ReportSteps} from './ReportSteps'
 
@@ -18,13 +20,15 @@ export function ReportSheet({
 }: ReportSheetProps) {
   const {t} = useTranslation()
   const [openedAt] = useOpeningState(visible, Date.now)
+  const scroll = useRef<ScrollViewInstance>(null)
 
   return (
-    <FittedSheet visible={visible} onClose={onClose} label={t('report.title')}>
+    <FittedSheet visible={visible} onClose={onClose} label={t('report.title')} scrollRef={scroll}>
       <ReportSteps
         key={openedAt}
         isOpen={visible}
         elementId={elementId}
+        onStep={() => scroll.current?.scrollTo({y: 0, animated: false})}
         onClose={onClose}
         onOpenContentFiltering={onOpenContentFiltering}
       />

@@ -22,7 +22,13 @@ it('sends what is wrong with a caption, and thanks only if the service takes it'
   tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
   useSessionStore.getState().signIn(aUser('ines'))
   renderScreen('ElementsViewer', () => (
-    <ReportSteps isOpen elementId="lamp" onClose={() => {}} onOpenContentFiltering={() => {}} />
+    <ReportSteps
+      isOpen
+      elementId="lamp"
+      onStep={() => {}}
+      onClose={() => {}}
+      onOpenContentFiltering={() => {}}
+    />
   ))
   await press('Inaccurate caption')
   fireEvent.change(screen.getByRole('textbox'), {target: {value: ' No lamp '}})

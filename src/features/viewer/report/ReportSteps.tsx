@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useEffectEvent, useLayoutEffect, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {repositories} from '@/data/repositories/repositories'
 import {dismissKeyboard} from '@/platform/device'
@@ -13,6 +13,8 @@ type ReportStepsProps = {
   /** What comes later is told to nobody. */
   isOpen: boolean
   elementId: string
+  /** Told of each step that comes. */
+  onStep: () => void
   onClose: () => void
   onOpenContentFiltering: () => void
 }
@@ -20,6 +22,7 @@ type ReportStepsProps = {
 export function ReportSteps({
   isOpen,
   elementId,
+  onStep,
   onClose,
   onOpenContentFiltering,
 }: ReportStepsProps) {
@@ -29,6 +32,8 @@ export function ReportSteps({
   const [comment, setComment] = useState('')
   const [isSending, setSending] = useState(false)
   const isAboutCaption = reason === 'caption'
+  const tellStep = useEffectEvent(onStep)
+  useLayoutEffect(() => tellStep(), [step])
   const isStillOpen = useSteadyCallback(() => isOpen)
 
   async function send() {
