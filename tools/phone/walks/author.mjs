@@ -3,7 +3,7 @@ export {stored} from './signedIn.mjs'
 export default async ({see, tap, type}) => {
   await tap('Upload')
   await tap('Photos')
-  await tap('Videos, 0:06')
+  await tap('Video, 0:06')
   await tap('Next (1/1)')
   await tap('Add text')
   await type('The tide comes in')

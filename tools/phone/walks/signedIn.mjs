@@ -6,7 +6,7 @@ export const stored = {
 export default async ({see, tap}) => {
   await see('TAVIK')
   await tap('Channels')
-  await see('More channels')
+  await see('Pinned')
   await tap('Menu')
   await tap('Settings')
   await tap('Back')
