@@ -53,7 +53,7 @@ export const onboarding: Texts['onboarding'] = {
     resetLinkSent:
       'Si un compte existe pour {{identifier}}, vous recevrez sous peu un lien de réinitialisation du mot de passe.',
     resetEmailFailed: 'Impossible d’envoyer l’e-mail. Veuillez réessayer.',
-    resendAvailableInSeconds: 'Nouvel envoi possible dans {{seconds}} s',
+    resendAvailableInSeconds: 'Nouvel envoi possible dans {{seconds}}\u00A0s',
     resetEmailConfirmation:
       'Nous enverrons un lien de réinitialisation du mot de passe à {{email}}',
     resetEmailConfirmationTitle: 'Réinitialiser le mot de passe',
@@ -85,7 +85,7 @@ export const onboarding: Texts['onboarding'] = {
     placeholder: '000000',
     retryPrompt: 'Code non reçu ?',
     tryAgain: 'Renvoyer',
-    tryAgainIn: 'Renvoyer dans {{seconds}} s',
+    tryAgainIn: 'Renvoyer dans {{seconds}}\u00A0s',
     errors: {
       expired: 'La vérification a expiré. Revenez en arrière et demandez un nouveau code.',
       invalidCode: 'Code non valide. Veuillez réessayer.',
