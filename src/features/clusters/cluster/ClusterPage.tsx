@@ -60,7 +60,9 @@ export function ClusterPage({
     refresh: revalidate,
   })
   const elements = useVisibleElements(arranged)
-  const isCovered = organizing.isOrganizing || similarPage.isOpen
+  // Emptied, the collection says so, and the bar still waits for "Done".
+  const isArranging = organizing.isOrganizing && elements.length > 0
+  const isCovered = isArranging || similarPage.isOpen
 
   const userId = useCurrentUser()?.id
   const uploadScope = useMemo(
@@ -98,14 +100,14 @@ export function ClusterPage({
           listRef={listRef}
           scrollY={scrollY}
           isInView={!isSearching}
-          scrollEnabled={!organizing.isOrganizing}
+          scrollEnabled={!isArranging}
           onOrganize={organizing.start}
         />
       </Animated.View>
       {similarPage.wasOpened && (
         <SimilarLayer clusterId={id} page={similarPage} topInset={topInset} />
       )}
-      {organizing.isOrganizing && (
+      {isArranging && (
         <OrganizeGrid
           elements={elements}
           selectedIds={organizing.selectedIds}
