@@ -23,6 +23,8 @@ export function CoverField({cover, onPress}: CoverFieldProps) {
             source={gridThumbnailSource(cover)}
             contentFit="cover"
             transition={FADE_IN_NEW}
+            // A new one comes while its choice still covers the page.
+            loading="eager"
             style={styles.picture}
           />
         )}

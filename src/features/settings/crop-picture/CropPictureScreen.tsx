@@ -66,7 +66,12 @@ export function CropPictureScreen({
       state={
         <>
           <View style={styles.middle}>
-            <CropWindow uri={picture?.copy.uri ?? params.imageUri} size={cropSize} {...window} />
+            <CropWindow
+              uri={params.imageUri}
+              copyUri={picture?.copy.uri}
+              size={cropSize}
+              {...window}
+            />
             <Text style={styles.hint}>{t('settings.moveAndScale')}</Text>
           </View>
           <Button
