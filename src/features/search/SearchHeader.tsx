@@ -33,7 +33,12 @@ export function SearchHeader({
     <Animated.View style={[styles.header, {paddingTop: top}, rootStyle]}>
       <Animated.View style={[styles.row, contentStyle]}>
         <View style={styles.field}>
-          <SearchInputBar placeholder={t('search.landingPlaceholder')} {...inputProps} />
+          <SearchInputBar
+            placeholder={t(
+              inputProps.editable ? 'search.landingPlaceholder' : 'search.maintenancePlaceholder',
+            )}
+            {...inputProps}
+          />
         </View>
         {/* The button that opens this page stood there a moment ago. */}
         <ArrivingView>
