@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useDeferredValue, useEffect, useState} from 'react'
 import {useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {CHANNEL_FOR_YOU} from '@/data/repositories/homeChannels'
@@ -18,7 +18,8 @@ export function HomeScreen() {
   const styles = useStyles()
   const {width} = useWindowDimensions()
   const {top} = useSafeAreaInsets()
-  const {mine} = useHomeChannels()
+  // All pages begin anew with another choice, which has time while the panel covers them.
+  const mine = useDeferredValue(useHomeChannels().mine)
 
   const fullHeight = top + HEADER_CONTENT_HEIGHT + CHANNEL_BAR_HEIGHT
   const [headerHeight, setHeaderHeight] = useState(fullHeight)
