@@ -9,6 +9,7 @@ import {startHardwareBack} from '@/platform/pages/hardwareBack'
 import {useReducedMotion} from '@/platform/reducedMotion'
 import {createStyles} from '@/platform/theme'
 import {AppAlertHost, AppToast} from '@/ui/feedback'
+import {SheetBackdrop} from '@/ui/sheets'
 import {rooms} from './rooms'
 
 export function GalleryPage() {
@@ -33,6 +34,7 @@ export function GalleryPage() {
                 <Room key={name} />,
               ])}
             </ScrollView>
+            <SheetBackdrop />
             <AppToast />
             <AppAlertHost />
           </TrueSheetProvider>
