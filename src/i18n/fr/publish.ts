@@ -39,13 +39,13 @@ export const publish: Texts['publish'] = {
   topic: {
     loading: 'Chargement…',
     empty: 'Aucun sujet trouvé. Essayez un autre mot.',
-    create: 'Nouveau sujet : {{name}}',
+    create: 'Nouveau sujet\u00A0: {{name}}',
     hot: 'Populaire',
     posts: '{{count}} posts',
   },
   compose: {
     publish: 'Publier',
-    exitTitle: 'Garder en brouillon ?',
+    exitTitle: 'Garder en brouillon\u00A0?',
     exitDiscard: 'Ne pas garder',
     saveDraft: 'Garder le brouillon',
     draftSaved: 'Brouillon enregistré',
@@ -82,7 +82,7 @@ export const publish: Texts['publish'] = {
     title: 'Brouillons',
     empty: 'Aucun brouillon pour le moment',
     untitled: 'Brouillon sans titre',
-    deleteTitle: 'Supprimer le brouillon ?',
+    deleteTitle: 'Supprimer le brouillon\u00A0?',
     deleteBody: 'Cette action est irréversible',
   },
 }

@@ -4,7 +4,7 @@ export const report: Texts['report'] = {
   title: 'Signaler l’élément',
   reportButton: 'Signaler',
   captionTitle: 'Signaler la légende',
-  captionPlaceholder: 'Qu’est-ce qui est incorrect dans cette légende ?',
+  captionPlaceholder: 'Qu’est-ce qui est incorrect dans cette légende\u00A0?',
   reasons: {
     caption: {
       title: 'Légende inexacte',
@@ -29,29 +29,29 @@ export const report: Texts['report'] = {
   },
   confirm: {
     caption: {
-      title: 'Signaler la légende ?',
+      title: 'Signaler la légende\u00A0?',
       description: 'Nous examinerons la légende et agirons si nécessaire',
     },
     offensive: {
-      title: 'Signaler comme offensant ?',
+      title: 'Signaler comme offensant\u00A0?',
       description: 'Le contenu inapproprié sera retiré',
     },
     spam: {
-      title: 'Signaler comme spam ?',
+      title: 'Signaler comme spam\u00A0?',
       description: 'Aidez-nous à préserver un contenu de qualité',
     },
     violence: {
-      title: 'Signaler comme violent ?',
+      title: 'Signaler comme violent\u00A0?',
       description: 'Le contenu violent sera retiré',
     },
     nudity: {
-      title: 'Signaler comme inapproprié ?',
+      title: 'Signaler comme inapproprié\u00A0?',
       descriptionPrefix:
         'Les contenus suggestifs et explicites sont autorisés sur Tavik. Pour les masquer,',
       descriptionLink: 'ajustez vos Réglages',
     },
     default: {
-      title: 'Signaler le contenu ?',
+      title: 'Signaler le contenu\u00A0?',
       description: 'Nous examinerons ce contenu',
     },
   },
