@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import type {UserConnection} from './records/users'
 import {repositories} from './repositories'
 
@@ -29,15 +30,14 @@ export function usePeople(query: string) {
     }
   }, [term, attempt])
 
-  return {
-    people: answer?.people ?? [],
-    isLoading: answer?.term !== term,
-    hasFailed: answer?.hasFailed === true,
-    retry() {
-      setAnswer(null)
-      setAttempt(attempt + 1)
-    },
+  const hasFailed = answer?.hasFailed === true
+  function retry() {
+    setAnswer(null)
+    setAttempt(attempt + 1)
   }
+  useRunOnReconnect(retry, hasFailed)
+
+  return {people: answer?.people ?? [], isLoading: answer?.term !== term, hasFailed, retry}
 }
 
 async function findPeople(term: string): Promise<readonly Person[]> {

@@ -5,6 +5,7 @@ import {useWindowDimensions, View} from 'react-native'
 import {useSharedValue} from 'react-native-reanimated'
 import {repositories} from '@/data/repositories/repositories'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import type {ScreenProps} from '@/platform/pages/navigation'
 import {createStyles} from '@/platform/theme'
 import {LoadErrorState, ScreenHeader} from '@/ui/chrome'
@@ -51,6 +52,10 @@ export function ActivityScreen({route: {params}, navigation}: ScreenProps<'Activ
     for (const page of [all, follows]) if (page.status === 'error') page.retry()
     refreshSuggestions().catch(() => {})
   }
+  useRunOnReconnect(
+    retry,
+    [all, follows].some(({status}) => status === 'error'),
+  )
 
   const rows = {
     onPressItem: openActivity,

@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {ChatSearchHit} from '@/data/repositories/records/chat'
 import {repositories} from '@/data/repositories/repositories'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
@@ -87,14 +88,14 @@ function useMessageSearch(query: string) {
   }, [term, attempt])
 
   const isSearching = search.term !== query.trim()
-  return {
-    hits: search.hits,
-    status: isSearching ? 'searching' : search.hasFailed ? 'failed' : 'done',
-    retry() {
-      setSearch({term: '', hits: [], hasFailed: false})
-      setAttempt(attempt + 1)
-    },
-  } as const
+  const status = isSearching ? 'searching' : search.hasFailed ? 'failed' : 'done'
+  function retry() {
+    setSearch({term: '', hits: [], hasFailed: false})
+    setAttempt(attempt + 1)
+  }
+  useRunOnReconnect(retry, status === 'failed')
+
+  return {hits: search.hits, status, retry} as const
 }
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import type {OnboardingTopicCategory} from '@/data/repositories/records/auth'
 import {repositories} from '@/data/repositories/repositories'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {hasSignupEnded} from '../leaveSignup'
 
 export function useOnboardingTopics() {
@@ -19,9 +20,9 @@ export function useOnboardingTopics() {
     }
   }, [attempt])
 
-  return {
-    categories,
-    hasFailed: failedAttempt === attempt,
-    reload: () => setAttempt(attempt + 1),
-  }
+  const hasFailed = failedAttempt === attempt
+  const reload = () => setAttempt(attempt + 1)
+  useRunOnReconnect(reload, hasFailed)
+
+  return {categories, hasFailed, reload}
 }
