@@ -52,3 +52,12 @@ it('is joined also when only the answer got lost', async () => {
   expect(await screen.findByRole('button', {name: 'Joined'})).toBeTruthy()
   expect(screen.getByText(/129 members/)).toBeTruthy()
 })
+
+it('can be loaded again where that has failed, and is only unavailable where there is none', async () => {
+  const getCommunity = jest.spyOn(repositories.communities, 'getCommunity')
+  getCommunity.mockRejectedValueOnce(new Error('busy')).mockResolvedValueOnce(null)
+  renderScreen('CommunityDetail', CommunityScreen, {communityId: FILM, name: 'Film'})
+  await press('Retry')
+  expect(await screen.findByText('This community is unavailable')).toBeTruthy()
+  expect(screen.queryByRole('button', {name: 'Retry'})).toBeNull()
+})

@@ -9,6 +9,7 @@ import {Routes} from '@/platform/pages/routes'
 import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
+import {Button} from '@/ui/buttons'
 import {CoverStatusBar, VerifiedProfileStickyTopBar} from '@/ui/cover'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {communityKey} from '../communityKey'
@@ -27,7 +28,7 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
   const styles = useStyles()
   const {communityId, name} = route.params
   const barHeight = useSafeAreaInsets().top + HEADER_CONTENT_HEIGHT
-  const {community, loading, replace, reload} = useCommunity(communityId)
+  const {community, isLoading, hasFailed, replace, reload, retry} = useCommunity(communityId)
   const {isPending, toggle} = useCommunityMembership(replace)
   const [sort, setSort] = useState<ChannelSort>('RECOMMENDED')
   const [isMenuOpen, setMenuOpen] = useState(false)
@@ -48,16 +49,19 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
         onBackPress={navigation.goBack}
         onMenuPress={() => setMenuOpen(true)}
       />
-      {loading ? (
+      {isLoading ? (
         <>
           <HeroPresence value={heroPresence} />
           <HeroCard />
         </>
       ) : null}
-      {loading || community ? null : (
-        <Text style={[styles.notFound, {marginTop: barHeight + 40}]}>
-          {t('community.notFound')}
-        </Text>
+      {isLoading || community ? null : (
+        <View style={[styles.absence, {marginTop: barHeight + 40}]}>
+          <Text style={styles.notFound}>{t('community.notFound')}</Text>
+          {hasFailed ? (
+            <Button fitContent size="regular" text={t('common.retry')} onPress={retry} />
+          ) : null}
+        </View>
       )}
       {community ? (
         <FeedPostList
@@ -105,10 +109,6 @@ function HeroPresence({value}: {value: SharedValue<number>}) {
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
   page: {flex: 1, backgroundColor: colors.background},
-  notFound: {
-    ...typography.regular,
-    paddingHorizontal: spacing.xl,
-    textAlign: 'center',
-    color: colors.tertiary,
-  },
+  absence: {gap: spacing.md, paddingHorizontal: spacing.xl},
+  notFound: {...typography.regular, textAlign: 'center', color: colors.tertiary},
 }))

@@ -7,7 +7,7 @@ import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 /** The community of a page, which asks again each time that the user comes back to it. */
 export function useCommunity(communityId: string) {
   const [community, setCommunity] = useState<Community | null>(null)
-  const [loading, setLoading] = useState(true)
+  const [status, setStatus] = useState<'loading' | 'failed' | 'done'>('loading')
   const newest = useRef(0)
 
   /** Makes answers that are still to come count as older. */
@@ -18,17 +18,30 @@ export function useCommunity(communityId: string) {
 
   const load = useCallback(() => {
     const attempt = ++newest.current
-    const take = (answer: Community | null) => {
+    const end = (outcome: 'failed' | 'done', answer: Community | null = null) => {
       if (attempt !== newest.current) return
       if (answer) setCommunity(answer)
-      setLoading(false)
+      setStatus(outcome)
     }
-    repositories.communities.getCommunity(communityId).then(take, () => take(null))
+    repositories.communities.getCommunity(communityId).then(
+      answer => end('done', answer),
+      () => end('failed'),
+    )
   }, [communityId])
 
   useEffect(load, [load])
   useRunOnReturn(load)
   useRunOnReconnect(load, !community)
 
-  return {community, loading, replace, reload: load}
+  return {
+    community,
+    isLoading: status === 'loading',
+    hasFailed: status === 'failed',
+    replace,
+    reload: load,
+    retry() {
+      setStatus('loading')
+      load()
+    },
+  }
 }
