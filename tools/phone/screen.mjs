@@ -1,6 +1,6 @@
 import {createScreenStacks} from './screenStacks.mjs'
 
-/** How long a tap takes, and a person between two of them. */
+/** How long a person takes between two taps. */
 const PAUSE_MS = 100
 const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE_MS))
 /** How far the phone's screens and keyboard are behind React. */
@@ -165,7 +165,8 @@ export function createScreen() {
       }
       const down = {...touch, timestamp: performance.now()}
       emit(view, 'topTouchStart', {...down, touches: [down], changedTouches: [down]})
-      await pause()
+      // Before any timer: on a busy machine, it would be a long press.
+      await new Promise(setImmediate)
       const up = {...touch, timestamp: performance.now()}
       emit(view, 'topTouchEnd', {...up, touches: [], changedTouches: [up]})
       await pause()

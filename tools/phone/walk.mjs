@@ -5,7 +5,8 @@ import {runInThisContext} from 'node:vm'
 import {installNativeSide} from './nativeSide.mjs'
 import {createScreen} from './screen.mjs'
 
-const PATIENCE_MS = 10_000
+// Busy machines take their time.
+const PATIENCE_MS = 60_000
 
 const [bundle, file] = process.argv.slice(2)
 const {stored = {}, default: walk} = await import(file)

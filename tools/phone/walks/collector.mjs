@@ -4,6 +4,7 @@ export default async ({see, tap}) => {
   await tap('Profile')
   await tap('h h x g j')
   await tap('Palette')
+  await see('· 4 elements')
   await tap('Similar')
   await tap('More')
   await tap('Edit collection')
