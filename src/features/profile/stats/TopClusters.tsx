@@ -46,7 +46,7 @@ export function TopClusters({items, total, ...ranking}: TopClustersProps) {
               }
               title={name}
               note={CLUSTER_TOP_METRICS.map(
-                other => `${labelOf(other)} ${formatNumber(counts[other], i18n.language)}`,
+                other => `${labelOf(other)}\u00A0${formatNumber(counts[other], i18n.language)}`,
               ).join(' · ')}
               onPress={() => openCollection({id, name}, {isOwn: true})}
             />

@@ -43,7 +43,7 @@ export function TopElements({items, total, ...ranking}: TopElementsProps) {
               </>
             }
             note={TOP_METRICS.filter(other => other !== metric)
-              .map(other => `${labelOf(other)} ${format(counts[other])}`)
+              .map(other => `${labelOf(other)}\u00A0${format(counts[other])}`)
               .join(' · ')}
             onPress={() => openInViewer(element)}
           />
