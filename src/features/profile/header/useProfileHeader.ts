@@ -87,6 +87,11 @@ export function useProfileHeader({top, barHeight}: ProfileHeader) {
       ref: collections,
       scrollHandler: useListHandler(collectionsOffset, syncInactiveList),
     },
+    /** For a header without lists, which may still be higher than the window. */
+    scrollAlone: useAnimatedScrollHandler(({contentOffset: {y}}) => {
+      worksOffset.set(y)
+      collectionsOffset.set(y)
+    }),
     scrollToTop() {
       const list = activePage.get() === WORKS_PAGE ? works : collections
       scrollListTo(list.current, 0, {animated: true})
