@@ -41,7 +41,7 @@ function ProfileCard() {
 function AllElementsCard() {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {elements, totalCount} = useAllElements()
+  const {elements, totalCount, hasResolvedFirstPage} = useAllElements()
   const pictures = useMemo(() => elements.filter(hasPicture).slice(0, 4), [elements])
 
   return (
@@ -59,9 +59,11 @@ function AllElementsCard() {
         </View>
       }
       title={t('settings.allElements')}
-      subtitle={t('settings.allElementsDescription', {
-        formattedCount: totalCount ?? elements.length,
-      })}
+      subtitle={
+        hasResolvedFirstPage
+          ? t('settings.allElementsDescription', {formattedCount: totalCount ?? elements.length})
+          : ' '
+      }
       label={t('settings.allElements')}
       onPress={() => navigate(Routes.ALL_ELEMENTS)}
     />
