@@ -21,14 +21,14 @@ export function showNewCluster(cluster: NewCluster) {
 function openedOnProfile(tabs: NavigationState, cluster: NewCluster): NavigationState {
   const index = tabs.routes.findIndex(({name}) => name === Routes.PROFILE)
   const routes = [...tabs.routes]
+  const tab = routes[index]!
+  // By its key it stays as the user left it.
+  const home = {name: Routes.PROFILE_ROOT, key: tab.state?.routes[0]?.key}
   const profile = {
-    ...routes[index]!,
+    ...tab,
     state: {
       index: 1,
-      routes: [
-        {name: Routes.PROFILE_ROOT},
-        {name: Routes.USER_CLUSTER_ROOT, params: {...cluster, isOwn: true}},
-      ],
+      routes: [home, {name: Routes.USER_CLUSTER_ROOT, params: {...cluster, isOwn: true}}],
     },
   }
   routes[index] = profile
