@@ -11,7 +11,7 @@ import type {Maybe} from './maybe'
 
 export type ClusterAnswer = CoveredAnswer & {
   id: string
-  name: string
+  name: Maybe<string>
   numberOfElements?: Maybe<number>
   isPrivate?: Maybe<boolean>
   isPinnedToUserProfile?: Maybe<boolean>
@@ -54,7 +54,7 @@ export function mapClusterDetails(
   const {owner, parentCluster} = cluster
   return {
     id: cluster.id,
-    name: cluster.name,
+    name: cluster.name ?? '',
     ownerUsername: owner.username,
     ownerId: owner.id,
     elementCount: cluster.numberOfElements ?? 0,
@@ -74,7 +74,7 @@ export function mapClusterDetails(
 export function mapSubcluster(cluster: ClusterAnswer): Subcluster {
   return {
     id: cluster.id,
-    name: cluster.name,
+    name: cluster.name ?? '',
     elementCount: cluster.numberOfElements ?? 0,
     cover: coverOf(cluster),
     isPinned: cluster.isPinnedToUserProfile === true,
@@ -86,7 +86,7 @@ export function mapClusterListItem(cluster: ClusterListItemAnswer): ClusterSumma
   const {isPrivate, subClusters} = cluster
   return {
     id: cluster.id,
-    name: cluster.name,
+    name: cluster.name ?? '',
     elementCount: cluster.numberOfElements ?? 0,
     cover: coverOrPosterOf(cluster),
     isPinned: cluster.isPinnedToUserProfile === true,
