@@ -26,9 +26,11 @@ export function ChatThreadScreen({route: {params}, navigation}: ScreenProps<'Cha
   const styles = useStyles()
   const {top} = useSafeAreaInsets()
   const openPage = useOpenPage()
-  const {conversation} = useLastConversation(conversationId)
+  const {conversation, isGone} = useLastConversation(conversationId)
   const myUserId = useCurrentUser()?.id
   const peer = conversation && chatPeer(conversation, myUserId)
+  // The settings of a group that the user has left would only lead out of here.
+  const hasMore = peer !== undefined || (conversation?.kind === 'group' && !isGone)
   const [isMenuOpen, setMenuOpen] = useState(false)
   useHideDynamicBar()
   useActiveConversation(conversationId)
@@ -48,7 +50,7 @@ export function ChatThreadScreen({route: {params}, navigation}: ScreenProps<'Cha
         onBack={() => navigation.goBack()}
         containerStyle={styles.header}
         actions={
-          peer || conversation?.kind === 'group' ? (
+          hasMore ? (
             <IconButton
               accessibilityLabel={t('a11y.more')}
               Icon={<MoreIcon color={colors.primary} />}
