@@ -51,7 +51,12 @@ export function ElementInteractionSheet({
   const list = useRef<FlashListRef<CommentSheetRow>>(null)
   const input = useRef<TextInputInstance>(null)
   const [isMenuShown, setMenuShown] = useState(false)
-  const closeAndThen = useActAfterClose(visible, onClose)
+  /** What was not sent goes with the sheet, unless something else than the user ends it. */
+  const close = () => {
+    dropDraft(elementId)
+    onClose()
+  }
+  const closeAndThen = useActAfterClose(visible, close)
   const post = useElementPost(elementId)
   const owner = useOwner(ownerId, visible)
   const entries = useBarEntries(elementId, bar, {
@@ -61,9 +66,7 @@ export function ElementInteractionSheet({
   })
 
   useEffect(() => {
-    if (!visible) return
-    void openComments(elementId)
-    return () => dropDraft(elementId)
+    if (visible) void openComments(elementId)
   }, [visible, elementId])
 
   const openProfile = (userId: string) => closeAndThen(() => onOpenProfile(userId))
@@ -72,7 +75,7 @@ export function ElementInteractionSheet({
     <>
       <AppSheet
         visible={visible}
-        onClose={onClose}
+        onClose={close}
         label={t('comments.title')}
         detents={DETENTS}
         bottomInset={false}
