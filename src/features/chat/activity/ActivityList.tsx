@@ -15,7 +15,8 @@ import {type AgeBand, groupActivities} from './ageBands'
 
 type ActivityListProps = {
   items: readonly ActivityItem[]
-  suggestions?: readonly FollowSuggestion[]
+  /** Null while they are on their way. */
+  suggestions?: readonly FollowSuggestion[] | null
   /** At the end, each page of older activities would push them further away. */
   areSuggestionsFirst?: boolean
   /** By their age, with a heading each. */
@@ -47,7 +48,7 @@ export function ActivityList({
   const [isRefreshing, setIsRefreshing] = useState(false)
 
   const items = useWithoutBlocked(allItems, personIdOf)
-  const suggestions = useWithoutBlocked(allSuggestions, personIdOf)
+  const suggestions = useWithoutBlocked(allSuggestions ?? NO_SUGGESTIONS, personIdOf)
   const rows = useMemo((): Row[] => {
     if (!isGrouped) return items.map(toRow)
     const groups: {key: AgeBand | 'suggestions'; items: readonly ActivityEntry[]}[] =
@@ -91,7 +92,9 @@ export function ActivityList({
               />
             )
           }
-          ListEmptyComponent={<Text style={styles.empty}>{t('activity.empty')}</Text>}
+          ListEmptyComponent={
+            allSuggestions && <Text style={styles.empty}>{t('activity.empty')}</Text>
+          }
           onEndReached={onEndReached}
           onEndReachedThreshold={0.5}
           showsVerticalScrollIndicator={false}
