@@ -71,10 +71,11 @@ function EmptyChannel() {
   return <Text style={styles.empty}>{t('home.channelEmpty')}</Text>
 }
 
-const useStyles = createStyles(({colors, typography}) => ({
+const useStyles = createStyles(({colors, spacing, typography}) => ({
   empty: {
     ...typography.body.sm,
     marginTop: 80,
+    paddingHorizontal: spacing.xl,
     textAlign: 'center',
     color: colors.tertiary,
   },
