@@ -9,6 +9,7 @@ import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import {mapSearchClusterResult, mapSearchUserResult} from '@/data/repositories/mappers/search'
 import type {TypeaheadItem} from '@/data/repositories/records/search'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useDebounce} from '@/ui/lists'
 
 /** Of the people, and of the collections. */
@@ -29,14 +30,18 @@ export function useSearchTypeahead(text: string, enabled: boolean) {
     pause: !enabled || !searchTerm,
     requestPolicy: 'network-only',
   } as const
-  const [found] = useQuery<ResultOf<typeof SearchAutocompleteDocument>>({
+  const [found, findAgain] = useQuery<ResultOf<typeof SearchAutocompleteDocument>>({
     query: SearchAutocompleteDocument.node,
     ...options,
   })
-  const [foundClusters] = useQuery<ResultOf<typeof GlobalSearchTypeaheadClustersDocument>>({
+  const [foundClusters, findClustersAgain] = useQuery<
+    ResultOf<typeof GlobalSearchTypeaheadClustersDocument>
+  >({
     query: GlobalSearchTypeaheadClustersDocument.node,
     ...options,
   })
+  useRunOnReconnect(findAgain, found.error !== undefined)
+  useRunOnReconnect(findClustersAgain, foundClusters.error !== undefined)
 
   const search = found.data?.search
   const clusters = foundClusters.data?.searchClusters
