@@ -12,7 +12,7 @@ import {HEADER_CONTENT_HEIGHT, HEADER_HORIZONTAL_INSET, HEADER_ICON_SIZE} from '
 
 type SearchHeaderProps = Pick<
   ReturnType<typeof useCollapsibleHeader>,
-  'rootStyle' | 'contentStyle'
+  'rootStyle' | 'contentStyle' | 'revealHeader'
 > & {
   inputProps: ComponentProps<typeof SearchInputBar>
   onCanvasPress: () => void
@@ -21,6 +21,7 @@ type SearchHeaderProps = Pick<
 export function SearchHeader({
   rootStyle,
   contentStyle,
+  revealHeader,
   inputProps,
   onCanvasPress,
 }: SearchHeaderProps) {
@@ -30,7 +31,7 @@ export function SearchHeader({
   const {top} = useSafeAreaInsets()
 
   return (
-    <Animated.View style={[styles.header, {paddingTop: top}, rootStyle]}>
+    <Animated.View style={[styles.header, {paddingTop: top}, rootStyle]} onFocus={revealHeader}>
       <Animated.View style={[styles.row, contentStyle]}>
         <View style={styles.field}>
           <SearchInputBar

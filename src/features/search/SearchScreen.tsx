@@ -41,8 +41,9 @@ export function SearchScreen() {
   })
   useFocusEffect(highlightSearchInBar)
 
-  const {headerChrome, revealHeader, ...headerMotion} = useCollapsibleHeader(topInset, HOME_LIST)
-  const homeList = useCollapsibleHeaderList(headerChrome, HOME_LIST)
+  const header = useCollapsibleHeader(topInset, HOME_LIST)
+  const {revealHeader} = header
+  const homeList = useCollapsibleHeaderList(header.headerChrome, HOME_LIST)
   useEffect(() => {
     if (page !== 'landing') revealHeader()
   }, [page, revealHeader])
@@ -57,7 +58,7 @@ export function SearchScreen() {
   return (
     <View style={styles.screen}>
       <SearchHeader
-        {...headerMotion}
+        {...header}
         inputProps={search.inputProps}
         onCanvasPress={() => openPage(Routes.INFINITE_CANVAS)}
       />

@@ -30,6 +30,8 @@ type TabTitleHeaderProps = {
   children?: ReactNode
   /** Hears how high the whole header is. */
   onLayout?: (height: number) => void
+  /** Keys have come to one of its buttons, which may be hidden with it. */
+  onFocus?: () => void
   /** The area below the status bar moves away with the header. */
   collapseStatusBar?: boolean
 }
@@ -46,6 +48,7 @@ export function TabTitleHeader({
   contentStyle,
   children,
   onLayout,
+  onFocus,
   collapseStatusBar = false,
 }: TabTitleHeaderProps) {
   const {t} = useTranslation()
@@ -65,7 +68,11 @@ export function TabTitleHeader({
   )
 
   return (
-    <View style={styles.floating} onLayout={event => onLayout?.(event.nativeEvent.layout.height)}>
+    <View
+      style={styles.floating}
+      onLayout={event => onLayout?.(event.nativeEvent.layout.height)}
+      onFocus={onFocus}
+    >
       <Animated.View
         style={[{paddingTop: topInset}, collapseStatusBar && styles.painted, rootStyle]}
       >

@@ -62,6 +62,7 @@ export function CommunityTabScreen() {
         rootStyle={header.rootStyle}
         contentStyle={header.contentStyle}
         onLayout={setHeaderHeight}
+        onFocus={revealHeader}
       >
         <View style={styles.tabBar}>
           <ScrollableTopTabBar

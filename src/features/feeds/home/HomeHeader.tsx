@@ -12,13 +12,19 @@ import {openHomeDrawer} from '../drawer/homeDrawerStore'
 
 type HomeHeaderProps = Pick<
   ReturnType<typeof useCollapsibleHeader>,
-  'rootStyle' | 'contentStyle'
+  'rootStyle' | 'contentStyle' | 'revealHeader'
 > & {
   onHeight: (height: number) => void
   children: ReactNode
 }
 
-export function HomeHeader({rootStyle, contentStyle, onHeight, children}: HomeHeaderProps) {
+export function HomeHeader({
+  rootStyle,
+  contentStyle,
+  revealHeader,
+  onHeight,
+  children,
+}: HomeHeaderProps) {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const {top} = useSafeAreaInsets()
@@ -31,6 +37,7 @@ export function HomeHeader({rootStyle, contentStyle, onHeight, children}: HomeHe
       rootStyle={rootStyle}
       contentStyle={contentStyle}
       onLayout={onHeight}
+      onFocus={revealHeader}
       onMenuPress={openHomeDrawer}
       endAccessory={
         <HeaderControl label={t('common.search')} onPress={() => navigate(Routes.SEARCH)}>
