@@ -1,5 +1,5 @@
 import {expect, test} from '@playwright/test'
-import {openHome} from './phone'
+import {drag, openHome} from './phone'
 
 test.beforeEach(async ({page}) => {
   await openHome(page)
@@ -27,4 +27,15 @@ test('leads from a few letters to elements, collections and people, and remember
   await expect(page.getByRole('button', {name: 'spaces'})).toBeHidden()
   await page.getByRole('button', {name: 'lam lamp'}).tap()
   await expect(field).toHaveValue('lam lamp')
+})
+
+test('suggestions stay when they are scrolled, which puts the keyboard away', async ({page}) => {
+  await page.setViewportSize({width: 320, height: 400})
+  const field = page.getByPlaceholder('Start with a search')
+  await field.pressSequentially('s')
+  const last = page.getByRole('button', {name: 'Charcoal portraits'})
+  await expect(last).not.toBeInViewport()
+  await drag(page, {x: 160, y: 300}, {y: -200})
+  await expect(last).toBeInViewport()
+  await expect(field).not.toBeFocused()
 })

@@ -79,6 +79,7 @@ export function SearchScreen() {
               items={typeahead.items}
               loading={typeahead.loading}
               bottomInset={bottomInset}
+              onDrag={search.putKeyboardAway}
               onTermPress={submit}
               onUserPress={openProfile}
               onClusterPress={openCollection}

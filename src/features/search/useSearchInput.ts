@@ -12,7 +12,8 @@ export function useSearchInput({isEnabled, onSubmit}: SearchInputOptions) {
   const [text, setText] = useState('')
   const [isTyping, setIsTyping] = useState(false)
   const [submittedTerm, setSubmittedTerm] = useState<string | null>(null)
-  const lastKey = useRef<string>(undefined)
+  /** The user has gone on from the field to the suggestions, which stay for that. */
+  const isAmongSuggestions = useRef(false)
 
   function submit(typed: string) {
     const searchTerm = typed.trim()
@@ -31,6 +32,13 @@ export function useSearchInput({isEnabled, onSubmit}: SearchInputOptions) {
     submittedTerm,
     page: searchPage({isEnabled, isTyping, text, submittedTerm}),
     submit,
+
+    /** Makes room for the suggestions. */
+    putKeyboardAway() {
+      isAmongSuggestions.current = true
+      input.current?.blur()
+    },
+
     inputProps: {
       inputRef: input,
       value: text,
@@ -41,18 +49,16 @@ export function useSearchInput({isEnabled, onSubmit}: SearchInputOptions) {
       },
       onSubmitEditing: () => submit(text),
       onFocus() {
-        lastKey.current = undefined
+        isAmongSuggestions.current = false
         setIsTyping(true)
       },
       onKeyPress(event: TextInputKeyPressEvent) {
-        lastKey.current = event.nativeEvent.key
+        isAmongSuggestions.current = event.nativeEvent.key === 'Tab'
       },
       onBlur() {
-        // This key leads to the suggestions, which stay for it.
-        const isAmongSuggestions = lastKey.current === 'Tab'
-        // Who looks at one of them may come back for the next.
+        // Who has opened one of them may come back for the next.
         const isElsewhere = !navigation.isFocused()
-        if (!isAmongSuggestions && !isElsewhere) setIsTyping(false)
+        if (!isAmongSuggestions.current && !isElsewhere) setIsTyping(false)
       },
     },
   }

@@ -1,27 +1,35 @@
 import {useTranslation} from 'react-i18next'
-import {ScrollView, Text, View} from 'react-native'
+import {Text, View} from 'react-native'
 import type {TypeaheadItem} from '@/data/repositories/records/search'
 import {createStyles} from '@/platform/theme'
 import {KEEPS_FOCUS} from '@/platform/touch-and-keys/keepsFocus'
 import {Skeleton} from '@/ui/chrome'
+import {ScrollHost} from '@/ui/scroll-host'
 import {type TypeaheadPresses, TypeaheadRow} from './TypeaheadRow'
 
 type SearchTypeaheadProps = TypeaheadPresses & {
   items: readonly TypeaheadItem[]
   loading: boolean
   bottomInset: number
+  onDrag: () => void
 }
 
-export function SearchTypeahead({items, loading, bottomInset, ...presses}: SearchTypeaheadProps) {
+export function SearchTypeahead({
+  items,
+  loading,
+  bottomInset,
+  onDrag,
+  ...presses
+}: SearchTypeaheadProps) {
   const {t} = useTranslation()
   const styles = useStyles()
 
   return (
     // A field that lost the focus would take its suggestions along.
-    <ScrollView
+    <ScrollHost
       {...KEEPS_FOCUS}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      onScrollBeginDrag={onDrag}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.rows, {paddingBottom: bottomInset}]}
     >
@@ -33,7 +41,7 @@ export function SearchTypeahead({items, loading, bottomInset, ...presses}: Searc
         : items.map(item => (
             <TypeaheadRow key={`${item.kind} ${item.id}`} item={item} {...presses} />
           ))}
-    </ScrollView>
+    </ScrollHost>
   )
 }
 
