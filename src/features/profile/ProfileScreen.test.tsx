@@ -1,4 +1,4 @@
-import {service} from '@/data/repositories/testing/service'
+import {refusal, service} from '@/data/repositories/testing/service'
 import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
@@ -87,6 +87,18 @@ it('offers at once what can be done with a profile that is still loading', async
 
   answer.resolve({user: {...BEN, id: 'bea'}})
   await waitFor(async () => expect(await isWaiting('Report')).toBe(false))
+
+  cleanup()
+  const refused = Promise.withResolvers<object>()
+  service.answers({GetUserProfile: refused.promise})
+  renderScreen('ProfileRoot', ProfileScreen, {userId: 'bert'})
+  await press('More')
+  refused.resolve(refusal({}))
+  const retry = await button('Retry')
+  service.answers({GetUserProfile: {user: {...BEN, id: 'bert'}}})
+  await act(async () => fireEvent.click(retry))
+  expect(await button('Follow')).toBeTruthy()
+  expect(screen.queryByRole('button', {name: 'Report'})).toBeNull()
 })
 
 it('can be searched before it has loaded, until it turns out that its owner is blocked', async () => {

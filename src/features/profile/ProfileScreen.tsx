@@ -50,8 +50,9 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
     refetch,
     onAddPress: () => setOverlay('create'),
   })
-  // The search can be opened before it is known who is blocked.
-  if (isLocked && overlay === 'search') setOverlay(null)
+  const hasFailed = !profile && Boolean(notFound || error) && !lists.isRefreshing
+  // Some can be opened before it is known whether there is a profile, and who is blocked.
+  if (overlay && (hasFailed || (isLocked && overlay === 'search'))) setOverlay(null)
 
   const viewerSource = useMemo<ElementViewerSource>(
     () => (isMyProfile ? {kind: 'profile'} : {kind: 'profile', userId}),
@@ -91,7 +92,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
   )
   const cover = useHeroCover({zoom, ownerId, elements})
 
-  if (!profile && (notFound || error) && !lists.isRefreshing) {
+  if (hasFailed) {
     return (
       <ProfileFailure
         notFound={notFound}
