@@ -34,6 +34,7 @@ test('suggestions stay when they are scrolled, which puts the keyboard away', as
   const field = page.getByPlaceholder('Start with a search')
   await field.pressSequentially('s')
   const last = page.getByRole('button', {name: 'Charcoal portraits'})
+  await expect(last).toBeAttached()
   await expect(last).not.toBeInViewport()
   await drag(page, {x: 160, y: 300}, {y: -200})
   await expect(last).toBeInViewport()
