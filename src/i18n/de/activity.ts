@@ -2,6 +2,7 @@ import type {Texts} from '../texts'
 
 export const activity: Texts['activity'] = {
   title: 'Aktivität',
+  unread: 'Neue Aktivität',
   all: 'Alle',
   follows: 'Follows',
   empty: 'Noch keine Aktivität',

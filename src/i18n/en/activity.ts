@@ -1,5 +1,6 @@
 export const activity = {
   title: 'Activity',
+  unread: 'New activity',
   all: 'All',
   follows: 'Follows',
   empty: 'No activity yet',

@@ -2,6 +2,7 @@ import type {Texts} from '../texts'
 
 export const activity: Texts['activity'] = {
   title: 'Actividad',
+  unread: 'Actividad nueva',
   all: 'Todo',
   follows: 'Seguidores',
   empty: 'Aún no hay actividad',

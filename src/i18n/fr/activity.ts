@@ -2,6 +2,7 @@ import type {Texts} from '../texts'
 
 export const activity: Texts['activity'] = {
   title: 'Activité',
+  unread: 'Nouvelle activité',
   all: 'Tout',
   follows: 'Abonnements',
   empty: 'Pas encore d’activité',

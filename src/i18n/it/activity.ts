@@ -2,6 +2,7 @@ import type {Texts} from '../texts'
 
 export const activity: Texts['activity'] = {
   title: 'Attività',
+  unread: 'Nuove attività',
   all: 'Tutte',
   follows: 'Follower',
   empty: 'Ancora nessuna attività',

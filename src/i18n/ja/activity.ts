@@ -2,6 +2,7 @@ import type {Texts} from '../texts'
 
 export const activity: Texts['activity'] = {
   title: 'アクティビティ',
+  unread: '新しいアクティビティ',
   all: 'すべて',
   follows: 'フォロー',
   empty: 'アクティビティはまだありません',

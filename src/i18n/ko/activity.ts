@@ -2,6 +2,7 @@ import type {Texts} from '../texts'
 
 export const activity: Texts['activity'] = {
   title: '활동',
+  unread: '새로운 활동',
   all: '전체',
   follows: '팔로우',
   empty: '아직 활동이 없습니다',

@@ -2,6 +2,7 @@ import type {Texts} from '../texts'
 
 export const activity: Texts['activity'] = {
   title: 'Activiteit',
+  unread: 'Nieuwe activiteit',
   all: 'Alles',
   follows: 'Volgers',
   empty: 'Nog geen activiteit',

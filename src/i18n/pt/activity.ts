@@ -2,6 +2,7 @@ import type {Texts} from '../texts'
 
 export const activity: Texts['activity'] = {
   title: 'Atividade',
+  unread: 'Nova atividade',
   all: 'Tudo',
   follows: 'Seguidores',
   empty: 'Nenhuma atividade ainda',

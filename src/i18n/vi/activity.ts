@@ -2,6 +2,7 @@ import type {Texts} from '../texts'
 
 export const activity: Texts['activity'] = {
   title: 'Hoạt động',
+  unread: 'Hoạt động mới',
   all: 'Tất cả',
   follows: 'Lượt theo dõi',
   empty: 'Chưa có hoạt động nào',

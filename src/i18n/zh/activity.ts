@@ -2,6 +2,7 @@ import type {Texts} from '../texts'
 
 export const activity: Texts['activity'] = {
   title: '动态',
+  unread: '新动态',
   all: '全部',
   follows: '关注',
   empty: '还没有动态',

@@ -15,7 +15,7 @@ export function ActivityIconButton({onPress}: {onPress: () => void}) {
   return (
     <View>
       <IconButton
-        accessibilityLabel={t('activity.title')}
+        accessibilityLabel={t(hasUnread ? 'activity.unread' : 'activity.title')}
         Icon={<Zap size={HEADER_ICON_SIZE} color={colors.primary} />}
         onPress={onPress}
       />
