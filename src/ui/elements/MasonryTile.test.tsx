@@ -47,6 +47,10 @@ it.each<[string, Partial<ElementTileItem>]>([
   ['Photo, Wet clay', {description: 'Wet clay', sourceUrl: 'https://www.kiln.example/a'}],
   ['Photos, kiln.example', {mediaCount: 3, sourceUrl: 'https://www.kiln.example/a'}],
   ['Video, At the wheel', {isVideo: true, description: 'At the wheel'}],
+  [
+    'Photo, Where the light ends, a charcoal shade takes over the story…',
+    {description: 'Where the light ends, a charcoal shade takes over the story of the room.'},
+  ],
   ['Fire it twice', {text: {kind: 'note', body: '# Fire it *twice*'}}],
   ['On glazes', {link: {url: 'https://kiln.example', articleTitle: 'On glazes'}}],
 ])('reads "%s" to those who cannot see it', (label, tile) => {

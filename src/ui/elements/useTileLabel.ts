@@ -4,7 +4,8 @@ import {i18n} from '@/platform/localisation'
 import {getHostFromUrl, getLinkLabel, isLinkElement} from './links'
 import {plainNoteText} from './noteMarkdown'
 
-const MAX_LENGTH = 120
+/** Long enough to tell tiles apart, short enough to listen to one after another. */
+const MAX_LENGTH = 60
 
 type Described = Pick<
   ElementTileItem,
@@ -21,15 +22,21 @@ export function useTileLabel(element: Described): string {
 function describe(element: Described, lng: string): string {
   const {text, mediaCount, isVideo, description, sourceUrl} = element
   if (isLinkElement(element)) return getLinkLabel(element)
-  if (text) {
-    const body = text.body.slice(0, MAX_LENGTH)
-    return text.kind === 'note' ? plainNoteText(body) : body
-  }
+  if (text)
+    return shorten(text.kind === 'note' ? plainNoteText(text.body.slice(0, 200)) : text.body)
 
   const pictures = mediaCount > 1 ? 'cluster.photos' : 'chat.photo'
   const kind = i18n.t(isVideo ? 'element.video' : pictures, {lng})
-  const words = description?.slice(0, MAX_LENGTH) ?? getHostFromUrl(sourceUrl)
+  const words = description ? shorten(description) : getHostFromUrl(sourceUrl)
   return words ? `${kind}, ${words}` : kind
+}
+
+function shorten(text: string): string {
+  if (text.length <= MAX_LENGTH) return text
+  const start = text.slice(0, MAX_LENGTH)
+  // Not every script puts spaces between words.
+  const end = start.lastIndexOf(' ')
+  return `${end > 0 ? start.slice(0, end) : start}…`
 }
 
 function getLanguage() {
