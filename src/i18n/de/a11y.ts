@@ -12,4 +12,12 @@ export const a11y: Texts['a11y'] = {
   month: 'Monat',
   day: 'Tag',
   year: 'Jahr',
+  noteStyles: {
+    h1: 'Überschrift 1',
+    h2: 'Überschrift 2',
+    bold: 'Fett',
+    italic: 'Kursiv',
+    unorderedList: 'Aufzählung',
+    underline: 'Unterstrichen',
+  },
 }

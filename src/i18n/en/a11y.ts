@@ -10,4 +10,12 @@ export const a11y = {
   month: 'Month',
   day: 'Day',
   year: 'Year',
+  noteStyles: {
+    h1: 'Heading 1',
+    h2: 'Heading 2',
+    bold: 'Bold',
+    italic: 'Italic',
+    unorderedList: 'Bullet list',
+    underline: 'Underline',
+  },
 }

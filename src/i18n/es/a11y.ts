@@ -12,4 +12,12 @@ export const a11y: Texts['a11y'] = {
   month: 'Mes',
   day: 'Día',
   year: 'Año',
+  noteStyles: {
+    h1: 'Título 1',
+    h2: 'Título 2',
+    bold: 'Negrita',
+    italic: 'Cursiva',
+    unorderedList: 'Lista con viñetas',
+    underline: 'Subrayado',
+  },
 }

@@ -12,4 +12,12 @@ export const a11y: Texts['a11y'] = {
   month: 'Mois',
   day: 'Jour',
   year: 'Année',
+  noteStyles: {
+    h1: 'Titre 1',
+    h2: 'Titre 2',
+    bold: 'Gras',
+    italic: 'Italique',
+    unorderedList: 'Liste à puces',
+    underline: 'Souligné',
+  },
 }

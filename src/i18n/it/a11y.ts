@@ -12,4 +12,12 @@ export const a11y: Texts['a11y'] = {
   month: 'Mese',
   day: 'Giorno',
   year: 'Anno',
+  noteStyles: {
+    h1: 'Titolo 1',
+    h2: 'Titolo 2',
+    bold: 'Grassetto',
+    italic: 'Corsivo',
+    unorderedList: 'Elenco puntato',
+    underline: 'Sottolineato',
+  },
 }

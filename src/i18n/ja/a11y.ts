@@ -12,4 +12,12 @@ export const a11y: Texts['a11y'] = {
   month: '月',
   day: '日',
   year: '年',
+  noteStyles: {
+    h1: '見出し1',
+    h2: '見出し2',
+    bold: '太字',
+    italic: '斜体',
+    unorderedList: '箇条書き',
+    underline: '下線',
+  },
 }

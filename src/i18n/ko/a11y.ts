@@ -12,4 +12,12 @@ export const a11y: Texts['a11y'] = {
   month: '월',
   day: '일',
   year: '연도',
+  noteStyles: {
+    h1: '제목 1',
+    h2: '제목 2',
+    bold: '굵게',
+    italic: '기울임꼴',
+    unorderedList: '글머리 기호',
+    underline: '밑줄',
+  },
 }

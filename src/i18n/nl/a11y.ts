@@ -12,4 +12,12 @@ export const a11y: Texts['a11y'] = {
   month: 'Maand',
   day: 'Dag',
   year: 'Jaar',
+  noteStyles: {
+    h1: 'Kop 1',
+    h2: 'Kop 2',
+    bold: 'Vet',
+    italic: 'Cursief',
+    unorderedList: 'Opsomming',
+    underline: 'Onderstreept',
+  },
 }

@@ -12,4 +12,12 @@ export const a11y: Texts['a11y'] = {
   month: 'Mês',
   day: 'Dia',
   year: 'Ano',
+  noteStyles: {
+    h1: 'Título 1',
+    h2: 'Título 2',
+    bold: 'Negrito',
+    italic: 'Itálico',
+    unorderedList: 'Lista com marcadores',
+    underline: 'Sublinhado',
+  },
 }

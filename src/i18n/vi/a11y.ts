@@ -12,4 +12,12 @@ export const a11y: Texts['a11y'] = {
   month: 'Tháng',
   day: 'Ngày',
   year: 'Năm',
+  noteStyles: {
+    h1: 'Tiêu đề 1',
+    h2: 'Tiêu đề 2',
+    bold: 'In đậm',
+    italic: 'In nghiêng',
+    unorderedList: 'Danh sách gạch đầu dòng',
+    underline: 'Gạch chân',
+  },
 }

@@ -12,4 +12,12 @@ export const a11y: Texts['a11y'] = {
   month: '月',
   day: '日',
   year: '年',
+  noteStyles: {
+    h1: '一级标题',
+    h2: '二级标题',
+    bold: '粗体',
+    italic: '斜体',
+    unorderedList: '项目符号列表',
+    underline: '下划线',
+  },
 }

@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react'
+import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import type {EnrichedTextInputInstance, OnChangeStateEvent} from 'react-native-enriched-html'
 import {createStyles, useTheme} from '@/platform/theme'
@@ -14,30 +15,18 @@ import {
 } from '@/ui/icons'
 
 type NoteToolbarOption = {
-  /** What screen readers say. */
-  name: string
   style: 'h1' | 'h2' | 'bold' | 'italic' | 'unorderedList' | 'underline'
   Icon: ComponentType<IconProps>
   toggle: (editor: EnrichedTextInputInstance) => void
 }
 
 const NOTE_TOOLBAR_OPTIONS: readonly NoteToolbarOption[] = [
-  {name: 'Heading 1', style: 'h1', Icon: Heading1Icon, toggle: editor => editor.toggleH1()},
-  {name: 'Heading 2', style: 'h2', Icon: Heading2Icon, toggle: editor => editor.toggleH2()},
-  {name: 'Bold', style: 'bold', Icon: BoldIcon, toggle: editor => editor.toggleBold()},
-  {name: 'Italic', style: 'italic', Icon: ItalicIcon, toggle: editor => editor.toggleItalic()},
-  {
-    name: 'Bullet list',
-    style: 'unorderedList',
-    Icon: ListIcon,
-    toggle: editor => editor.toggleUnorderedList(),
-  },
-  {
-    name: 'Underline',
-    style: 'underline',
-    Icon: UnderlineIcon,
-    toggle: editor => editor.toggleUnderline(),
-  },
+  {style: 'h1', Icon: Heading1Icon, toggle: editor => editor.toggleH1()},
+  {style: 'h2', Icon: Heading2Icon, toggle: editor => editor.toggleH2()},
+  {style: 'bold', Icon: BoldIcon, toggle: editor => editor.toggleBold()},
+  {style: 'italic', Icon: ItalicIcon, toggle: editor => editor.toggleItalic()},
+  {style: 'unorderedList', Icon: ListIcon, toggle: editor => editor.toggleUnorderedList()},
+  {style: 'underline', Icon: UnderlineIcon, toggle: editor => editor.toggleUnderline()},
 ]
 
 export type NoteStyles = Partial<Pick<OnChangeStateEvent, NoteToolbarOption['style']>>
@@ -49,18 +38,19 @@ type NoteToolbarProps = {
 }
 
 export function NoteToolbar({styles: noteStyles, onToggle}: NoteToolbarProps) {
+  const {t} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()
 
   return (
     <View role="toolbar" style={styles.bar}>
-      {NOTE_TOOLBAR_OPTIONS.map(({name, style, Icon, toggle}, index) => {
+      {NOTE_TOOLBAR_OPTIONS.map(({style, Icon, toggle}, index) => {
         const {isActive = false, isBlocking = false} = noteStyles[style] ?? {}
         return (
           <CustomPressable
             key={style}
             role="button"
-            accessibilityLabel={name}
+            accessibilityLabel={t(`a11y.noteStyles.${style}`)}
             aria-selected={isActive}
             disabled={isBlocking}
             onPress={() => onToggle(toggle)}
