@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
+import {persistently} from '@/data/client/lists/persistently'
 import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import type {ViewerElement} from '@/ui/opening'
 import {isElementKnown, readElementDetails} from './elementDetails'
@@ -11,17 +12,24 @@ export function useFreshDetails(tile: ViewerElement) {
   const [failedAttempt, setFailedAttempt] = useState<number | null>(null)
   const hasFailed = failedAttempt === attempt
   /** Failures take nothing away from what the screen shows already. */
-  const hasShownAny = useRef(detailsOfTile(tile) !== null)
+  const hasShownAny = useRef(isElementKnown(elementId) || detailsOfTile(tile) !== null)
 
   useEffect(() => {
     let isOnScreen = true
-    readElementDetails(elementId)
-      .catch(() => {})
-      .finally(() => {
-        if (!isOnScreen) return
-        hasShownAny.current ||= isElementKnown(elementId)
-        if (!hasShownAny.current) setFailedAttempt(attempt)
-      })
+    const read = async () => {
+      if (isOnScreen) await readElementDetails(elementId)
+    }
+    async function readFirst() {
+      try {
+        await read()
+        hasShownAny.current = true
+      } catch {
+        if (isOnScreen) setFailedAttempt(attempt)
+      }
+    }
+    // Where a picture is there already, the rest comes by itself: nobody is asked to try again.
+    if (hasShownAny.current) persistently(read).catch(() => {})
+    else void readFirst()
     return () => {
       isOnScreen = false
     }
