@@ -145,8 +145,12 @@ test('the header follows the feed that takes the place of a channel taken off', 
   await page.keyboard.press('Escape')
   await expect(panel).toBeHidden()
 
-  await drag(page, {x: 200, y: 600}, {y: -300})
-  await expect(page.getByRole('heading', {name: 'TAVIK'})).not.toBeInViewport()
+  // The first drag may still meet the feed that leaves.
+  await expect(async () => {
+    await drag(page, {x: 200, y: 600}, {y: -300})
+    const header = page.getByRole('heading', {name: 'TAVIK'})
+    await expect(header).not.toBeInViewport({timeout: 1000})
+  }).toPass()
 })
 
 test('the drawer closes by the back button and by a tap beside it, and leads to its pages', async ({
