@@ -6,6 +6,8 @@ import {plainNoteText} from './noteMarkdown'
 
 /** Long enough to tell tiles apart, short enough to listen to one after another. */
 const MAX_LENGTH = 60
+/** Marks take room too. */
+const NOTE_START = 200
 
 type Described = Pick<
   ElementTileItem,
@@ -22,8 +24,8 @@ export function useTileLabel(element: Described): string {
 function describe(element: Described, lng: string): string {
   const {text, mediaCount, isVideo, description, sourceUrl} = element
   if (isLinkElement(element)) return getLinkLabel(element)
-  if (text)
-    return shorten(text.kind === 'note' ? plainNoteText(text.body.slice(0, 200)) : text.body)
+  if (text?.kind === 'note') return shorten(plainNoteText(text.body.slice(0, NOTE_START)))
+  if (text) return shorten(text.body)
 
   const pictures = mediaCount > 1 ? 'cluster.photos' : 'chat.photo'
   const kind = i18n.t(isVideo ? 'element.video' : pictures, {lng})
