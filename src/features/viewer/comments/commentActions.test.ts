@@ -10,6 +10,8 @@ import {shownDiscussion} from './thread/commentThread'
 const ELEMENT = 'listed-1-el-1'
 const draft = {text: 'Hello', replyTo: aComment('1')}
 
+afterEach(() => useSessionStore.getState().signOut())
+
 it.each([
   ['comes back with the comment that it answers', async () => {}, draft],
   ['comes back to a sheet that was closed', async () => dropDraft(ELEMENT), draft],
@@ -41,6 +43,26 @@ it.each([
   await openComments(ELEMENT)
   expect(threadOf(ELEMENT).draft).toEqual(expected)
   expect(threadOf(ELEMENT).changes).toEqual([])
+})
+
+it('a comment whose answer got lost is not sent again', async () => {
+  const own = {authorId: 'ann', body: 'Hello'}
+  const old = aComment('old', {...own, createdAt: '2020-05-01T12:00:00Z'})
+  const arrived = aComment('new', {...own, createdAt: new Date().toISOString()})
+  const create = jest.spyOn(repositories.comments, 'createComment')
+  create.mockRejectedValue(new Error('Timeout'))
+  const list = jest.spyOn(repositories.comments, 'listComments')
+  list.mockResolvedValue({items: [old], nextCursor: null})
+  useSessionStore.getState().signIn(aUser('ann'))
+  await openComments(ELEMENT)
+  changeDraft(ELEMENT, {text: 'Hello'})
+  await expect(sendDraft(ELEMENT)).rejects.toThrow('Timeout')
+
+  create.mockClear()
+  list.mockResolvedValue({items: [arrived, old], nextCursor: null})
+  await sendDraft(ELEMENT)
+  expect(create).not.toHaveBeenCalled()
+  expect(shownDiscussion(threadOf(ELEMENT)).comments).toEqual([arrived, old])
 })
 
 it('a half-written comment waits for its author while the app is closed', async () => {
