@@ -1,32 +1,30 @@
 import {useCallback} from 'react'
+import type {CollectionPreview} from '@/platform/pages/routeParams'
 import {Routes} from '@/platform/pages/routes'
 import {useOpenPage} from '@/platform/pages/useOpenPage'
 
-type NamedCollection = {id: string; name?: string}
+type ListedCollection = Omit<CollectionPreview, 'isOwn'> & {id: string}
 
-/** As lists know it. */
-type ListedCollection = NamedCollection & {elementCount?: number}
-
-type KnownOfCollection = {
+type Surroundings = {
   /** It belongs to the user. */
   isOwn?: boolean
   /** The collection that it lies in. */
-  parent?: NamedCollection
+  parent?: {id: string; name: string}
 }
 
 /** Opens a collection above the calling page, where its name goes on standing. Always the same function. */
 export function useOpenCollection() {
   const openPage = useOpenPage()
   return useCallback(
-    ({id, name, elementCount}: ListedCollection, {isOwn, parent}: KnownOfCollection = {}) =>
+    (collection: ListedCollection, {isOwn, parent}: Surroundings = {}) => {
+      const {id, name, elementCount, hasSubClusters} = collection
       openPage(Routes.USER_CLUSTER_ROOT, {
         clusterId: id,
-        clusterName: name,
-        isEmpty: elementCount === 0,
-        isOwn,
+        preview: {name, elementCount, hasSubClusters, isOwn},
         parentClusterId: parent?.id,
         parentClusterName: parent?.name,
-      }),
+      })
+    },
     [openPage],
   )
 }

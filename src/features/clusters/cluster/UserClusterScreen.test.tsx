@@ -53,7 +53,7 @@ const pressInBar = (key: string) =>
 it('has its name and the buttons of its owner before all else, and does then what they were pressed for', async () => {
   const details = Promise.withResolvers<object>()
   service.answers({ClusterDetails: details.promise})
-  open({clusterName: 'Kiln', isOwn: true})
+  open({preview: {name: 'Kiln', isOwn: true}})
   expect(await screen.findByRole('heading', {name: 'Kiln'})).toBeTruthy()
 
   await pressInBar('add')

@@ -22,6 +22,7 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
   const {t} = useTranslation()
   const styles = useStyles()
   const {top} = useSafeAreaInsets()
+  const {preview} = params
   const {cluster, notFound, error, ...content} = useCluster(params.clusterId)
   const [sheet, setSheet] = useState<ClusterSheet | null>(null)
   const [isSearching, setSearching] = useState(false)
@@ -30,7 +31,7 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
   const similarPage = useSimilarPage()
   const isMissing = notFound || (error !== undefined && !cluster)
   useClusterBar({
-    canEdit: !isMissing && (cluster ? cluster.canEdit : params.isOwn === true),
+    canEdit: !isMissing && (cluster ? cluster.canEdit : preview?.isOwn === true),
     organizing,
     similarPage,
     onShowSheet: setSheet,
@@ -74,8 +75,8 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
           />
         ) : (
           <View style={[styles.page, {paddingTop: top + TOP_BAR_HEIGHT}]}>
-            <HeaderToCome name={params.clusterName} parentClusterName={params.parentClusterName} />
-            {!params.isEmpty && <MasonrySkeleton topInset={0} />}
+            <HeaderToCome preview={preview} parentClusterName={params.parentClusterName} />
+            {preview?.elementCount !== 0 && <MasonrySkeleton topInset={0} />}
           </View>
         )}
       </View>

@@ -35,7 +35,7 @@ export function SelectClusterElementsScreen({
   const {isFilling, fill} = useFillCluster(params.clusterId, () => {
     // Whoever went back meanwhile stays where they are.
     if (!navigation.isFocused()) return
-    if (isNew) showNewCluster({clusterId: params.clusterId, clusterName: searchTerm})
+    if (isNew) showNewCluster({id: params.clusterId, name: searchTerm})
     else navigation.goBack()
   })
 

@@ -1,9 +1,8 @@
 import {CommonActions, type NavigationState} from '@react-navigation/native'
 import {navigationRef} from '@/platform/pages/navigation'
-import type {RouteParams} from '@/platform/pages/routeParams'
 import {Routes} from '@/platform/pages/routes'
 
-type NewCluster = RouteParams['UserClusterRoot']
+type NewCluster = {id: string; name: string}
 
 /** Ends a creation: on the new collection, with the own profile beneath and nothing above the tabs. */
 export function showNewCluster(cluster: NewCluster) {
@@ -24,11 +23,12 @@ function openedOnProfile(tabs: NavigationState, cluster: NewCluster): Navigation
   const tab = routes[index]!
   // By its key it stays as the user left it.
   const home = {name: Routes.PROFILE_ROOT, key: tab.state?.routes[0]?.key}
+  const preview = {name: cluster.name, isOwn: true}
   const profile = {
     ...tab,
     state: {
       index: 1,
-      routes: [home, {name: Routes.USER_CLUSTER_ROOT, params: {...cluster, isOwn: true}}],
+      routes: [home, {name: Routes.USER_CLUSTER_ROOT, params: {clusterId: cluster.id, preview}}],
     },
   }
   routes[index] = profile

@@ -1,12 +1,14 @@
 import {useTranslation} from 'react-i18next'
-import {ScrollView, View} from 'react-native'
+import {View} from 'react-native'
 import type {ClusterDetailsInfo, Subcluster} from '@/data/repositories/records/clusters'
+import {outOfReach} from '@/platform/accessibility'
+import type {CollectionPreview} from '@/platform/pages/routeParams'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {UnfoldingText} from '@/ui/unfolding-text'
 import {ClusterTitle} from './ClusterTitle'
 import {Owner, OwnerToCome} from './Owner'
-import {SubClusterCard} from './SubClusterCard'
+import {SubClusterRow} from './SubClusterRow'
 import {useFollowCluster} from './useFollowCluster'
 
 type UserClusterHeaderProps = {
@@ -43,36 +45,45 @@ export function UserClusterHeader({
         {!cluster.canEdit && <FollowButton cluster={cluster} />}
       </View>
       {subClusters.length > 0 && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.subClusters}
-          contentContainerStyle={styles.subClusterRow}
-        >
-          {subClusters.map(subCluster => (
-            <SubClusterCard
-              key={subCluster.id}
-              cluster={subCluster}
-              onPress={() => onSubClusterPress?.(subCluster)}
-            />
-          ))}
-        </ScrollView>
+        <SubClusterRow subClusters={subClusters} onPress={onSubClusterPress} />
       )}
     </View>
   )
 }
 
-type HeaderToComeProps = {name?: string; parentClusterName?: string}
+type HeaderToComeProps = {preview?: CollectionPreview; parentClusterName?: string}
 
-/** The same header while no more than the names are known. */
-export function HeaderToCome({name = ' ', parentClusterName}: HeaderToComeProps) {
+/** Of a collection that is on its way: as high as it will be, but for a description. */
+export function HeaderToCome({preview = {}, parentClusterName}: HeaderToComeProps) {
   const styles = useStyles()
+  const {name = ' ', isOwn, hasSubClusters} = preview
   return (
-    <View style={[styles.header, styles.about]}>
-      <ClusterTitle name={name} parentName={parentClusterName} />
-      <OwnerToCome />
+    <View style={styles.header}>
+      <View style={styles.about}>
+        <ClusterTitle name={name} parentName={parentClusterName} />
+        <OwnerToCome />
+        {!isOwn && (
+          <View {...outOfReach(true)} style={styles.unseen}>
+            <Button text=" " size="regular" />
+          </View>
+        )}
+      </View>
+      {hasSubClusters && (
+        <View {...outOfReach(true)} style={styles.unseen}>
+          <SubClusterRow subClusters={[ANY]} />
+        </View>
+      )}
     </View>
   )
+}
+
+const ANY: Subcluster = {
+  id: '',
+  name: ' ',
+  elementCount: 0,
+  cover: null,
+  isPinned: false,
+  isPrivate: false,
 }
 
 function FollowButton({cluster}: {cluster: ClusterDetailsInfo}) {
@@ -96,13 +107,5 @@ const useStyles = createStyles(({spacing}) => ({
   header: {paddingTop: spacing.md, paddingBottom: spacing.lg},
   about: {alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.md},
   follow: {minWidth: 112},
-  subClusters: {marginBottom: -spacing.md},
-  subClusterRow: {
-    flexGrow: 1,
-    justifyContent: 'center',
-    gap: spacing.xs,
-    paddingHorizontal: spacing.md,
-    // Room for the shadows, which the row would cut.
-    paddingVertical: spacing.xl,
-  },
+  unseen: {opacity: 0},
 }))
