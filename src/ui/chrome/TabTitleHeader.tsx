@@ -11,6 +11,7 @@ import {
   HEADER_HORIZONTAL_INSET,
   HEADER_ICON_SIZE,
 } from '@/ui/layout'
+import {ArrivingView} from './ArrivingView'
 import {HeaderControl} from './HeaderControl'
 import {useTitleFit} from './useTitleFit'
 
@@ -78,7 +79,8 @@ export function TabTitleHeader({
       >
         <View style={[styles.titleBlock, styles.painted]}>
           <Animated.View style={[styles.titleRow, contentStyle]}>
-            <View style={styles.start}>{startAccessory ?? menuButton}</View>
+            {/* Where the way back from other pages was a moment ago. */}
+            <ArrivingView style={styles.start}>{startAccessory ?? menuButton}</ArrivingView>
             <Text role="heading" {...fit} style={styles.title}>
               {title}
             </Text>
