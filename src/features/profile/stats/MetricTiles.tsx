@@ -37,7 +37,7 @@ export function MetricTiles({totals, recent, current, onChoose}: MetricTilesProp
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
               {recent ? format(recent[metric]) : '–'}
             </Text>
-            <Text numberOfLines={2} style={styles.total}>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
               {totals ? t('creator.total', {formatted: format(totals[metric])}) : ' '}
             </Text>
           </CustomPressable>
