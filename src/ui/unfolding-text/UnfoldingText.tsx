@@ -23,6 +23,8 @@ type UnfoldingTextProps = {
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   moreTextStyle?: StyleProp<TextStyle>
+  /** For long texts above a list: once unfolded, only the first lines take touches, and fold it again. */
+  letsDragsThrough?: boolean
   /** Told before the text begins to unfold or fold. */
   onFold?: (isUnfolded: boolean) => void
 }
@@ -59,6 +61,7 @@ function MeasuredText({
   containerStyle,
   textStyle,
   moreTextStyle,
+  letsDragsThrough = false,
   onFold,
 }: MeasuredTextProps) {
   const styles = useStyles()
@@ -93,8 +96,9 @@ function MeasuredText({
   }
 
   const canUnfold = typeof foldedText === 'string'
+  const takesTouches = isUnfolded && !letsDragsThrough
   return (
-    <Animated.View style={[styles.frame, containerStyle, frameStyle]}>
+    <Animated.View pointerEvents="box-none" style={[styles.frame, containerStyle, frameStyle]}>
       <Animated.View
         aria-hidden={isUnfolded}
         onLayout={({nativeEvent}) => setFoldedHeight(nativeEvent.layout.height)}
@@ -112,7 +116,7 @@ function MeasuredText({
       </Animated.View>
       {foldedText !== null && (
         <Animated.View
-          pointerEvents={isUnfolded ? 'auto' : 'none'}
+          pointerEvents={takesTouches ? 'auto' : 'none'}
           aria-hidden={!isUnfolded}
           onLayout={({nativeEvent}) => setFullHeight(nativeEvent.layout.height)}
           style={[styles.fullText, fullStyle]}

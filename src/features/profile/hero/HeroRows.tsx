@@ -16,6 +16,7 @@ export function HeroRows({onFoldBio, ...heading}: HeroRowsProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {profile, form} = heading
+  const isLarge = useLargeText()
 
   return (
     <>
@@ -28,6 +29,8 @@ export function HeroRows({onFoldBio, ...heading}: HeroRowsProps) {
           containerStyle={styles.bio}
           textStyle={styles.bioText}
           moreTextStyle={styles.bioMore}
+          // It may fill the window, with the buttons further down.
+          letsDragsThrough={isLarge}
           onFold={onFoldBio}
         />
       ) : null}
@@ -95,7 +98,7 @@ const SOCIAL_BUTTON_SIZE = 44
 
 const useStyles = createStyles(({spacing, typography}) => ({
   // Nearer to the row above than the others are.
-  bio: {marginTop: -spacing.xxs, marginBottom: 0, pointerEvents: 'box-none'},
+  bio: {marginTop: -spacing.xxs, marginBottom: 0},
   bioText: {...typography.regular, textAlign: 'left', color: ON_IMAGE_FOREGROUND},
   bioMore: {color: `${ON_IMAGE_FOREGROUND}99`},
   actions: {
