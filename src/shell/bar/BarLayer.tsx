@@ -27,12 +27,13 @@ type BarContents = {
 type BarLayerProps = {
   mode: BarMode
   content: BarContents
+  messageWidth: number
   isTouchable: boolean
   transition: BarTransition
   contentIndex: SharedValue<number>
 }
 
-export function BarLayer({mode, content, isTouchable, transition, contentIndex}: BarLayerProps) {
+export function BarLayer({mode, isTouchable, transition, contentIndex, ...shown}: BarLayerProps) {
   const style = useLayerStyle(mode, transition, contentIndex)
 
   return (
@@ -42,14 +43,16 @@ export function BarLayer({mode, content, isTouchable, transition, contentIndex}:
       {...outOfReach(!isTouchable)}
       style={[styles.layer, style]}
     >
-      <LayerContent mode={mode} content={content} isShown={isTouchable} />
+      <LayerContent {...shown} mode={mode} isShown={isTouchable} />
     </Animated.View>
   )
 }
 
-type LayerContentProps = Pick<BarLayerProps, 'mode' | 'content'> & {isShown: boolean}
+type LayerContentProps = Pick<BarLayerProps, 'mode' | 'content' | 'messageWidth'> & {
+  isShown: boolean
+}
 
-function LayerContent({mode, content, isShown}: LayerContentProps) {
+function LayerContent({mode, content, messageWidth, isShown}: LayerContentProps) {
   const {t} = useTranslation()
   const message = useLastSet(content.barMessage)
   const scrollToTopBar = useLastSet(content.scrollToTopBar)
@@ -60,7 +63,7 @@ function LayerContent({mode, content, isShown}: LayerContentProps) {
     case 'default':
       return <DefaultTabs isShown={isShown} />
     case 'message':
-      return message && <MessageBarContent message={message} />
+      return message && <MessageBarContent message={message} width={messageWidth} />
     case 'element':
       return elementActions && <ElementBarContent actions={elementActions} />
     case 'scroll-to-top':

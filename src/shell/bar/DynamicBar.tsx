@@ -7,7 +7,7 @@ import {createStyles} from '@/platform/theme'
 import {BAR_SHADOW, getBarBottom} from '@/ui/layout'
 import {BarLayer} from './BarLayer'
 import {getBarMode} from './barMode'
-import {BAR_PILL_RADIUS, getBarSize} from './barSize'
+import {BAR_PILL_RADIUS, fittingWidth, getBarSize} from './barSize'
 import {BottomFade} from './BottomFade'
 import {MessageBarMeasure} from './MessageBarContent'
 import {useBarMotion} from './useBarMotion'
@@ -45,6 +45,7 @@ export function DynamicBar() {
               key={layer}
               mode={layer}
               content={bar}
+              messageWidth={fittingWidth(messageWidth, windowWidth)}
               isTouchable={layer === mode && !isHidden}
               transition={transition}
               contentIndex={contentIndex}

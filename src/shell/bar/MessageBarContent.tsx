@@ -6,14 +6,24 @@ import {CustomPressable} from '@/ui/buttons'
 import {CheckIcon, CloseIcon} from '@/ui/icons'
 import {AppImage} from '@/ui/images'
 
-export function MessageBarContent({message}: {message: BarMessage}) {
+type MessageBarContentProps = {
+  message: BarMessage
+  /** As wide it stays while the bar grows and shrinks around it, or its end would come and go. */
+  width: number
+}
+
+export function MessageBarContent({message, width}: MessageBarContentProps) {
   const styles = useStyles()
   const {onPress, actionText} = message
-  const row = <MessageRow message={message} />
+  const row = (
+    <View style={[styles.filling, {width}]}>
+      <MessageRow message={message} />
+    </View>
+  )
 
-  if (!onPress || actionText) return <View style={styles.filling}>{row}</View>
+  if (!onPress || actionText) return <View style={styles.window}>{row}</View>
   return (
-    <Pressable role="button" onPress={onPress} style={styles.filling}>
+    <Pressable role="button" onPress={onPress} style={styles.window}>
       {row}
     </Pressable>
   )
@@ -80,6 +90,13 @@ const useStyles = createStyles(({colors, typography, spacing, borderRadius}) => 
   } as const
   return {
     filling: {flex: 1},
+    window: {
+      flex: 1,
+      height: '100%',
+      alignItems: 'center',
+      overflow: 'hidden',
+      borderRadius: borderRadius.full,
+    },
     measure: {position: 'absolute', opacity: 0, alignSelf: 'flex-start', pointerEvents: 'none'},
     row: {
       flexDirection: 'row',

@@ -39,11 +39,15 @@ export function getBarSize(bar: Bar, windowWidth: number, messageWidth: number) 
         width: TAB_BAR_CLUSTER_SEE_SIMILAR_WIDTH,
         height: TAB_BAR_CLUSTER_SEE_SIMILAR_HEIGHT,
       }
-    case 'message': {
-      const widest = windowWidth * TAB_BAR_MAX_WIDTH_PERCENTAGE
-      return {width: Math.min(messageWidth || widest, widest), height: TAB_BAR_HEIGHT_MESSAGE}
-    }
+    case 'message':
+      return {width: fittingWidth(messageWidth, windowWidth), height: TAB_BAR_HEIGHT_MESSAGE}
   }
+}
+
+/** Of a message, which may be too long for the window. */
+export function fittingWidth(messageWidth: number, windowWidth: number): number {
+  const widest = windowWidth * TAB_BAR_MAX_WIDTH_PERCENTAGE
+  return Math.min(messageWidth || widest, widest)
 }
 
 function getDefaultBarWidth(windowWidth: number): number {
