@@ -18,6 +18,7 @@ import {
   readCachedFollowingData,
   readCachedMyProfile,
   saveCachedForYouData,
+  saveCachedMyFollowers,
   saveCachedMyProfile,
 } from './snapshots'
 
@@ -57,6 +58,7 @@ describe('signing out', () => {
     tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
     saveCachedForYouData(INES.id, {forYou: null})
     saveCachedMyProfile(INES.id, aProfile(INES.id))
+    saveCachedMyFollowers(INES.id, [])
     saveCachedMyProfile('u-tomas', aProfile('u-tomas'))
     setKnownLandingProfile({numberOfElements: 3, userCreatedAt: '2026-08-01T00:00:00.000Z'})
     useContentFilterStore
