@@ -3,6 +3,11 @@ export {stored} from './signedIn.mjs'
 export default async ({see, tap, type}) => {
   await tap('Search')
   await tap('Start with a search')
+  await type('spa')
+  await tap('Spaces')
+  await tap('Back')
+  await see('Suggestions')
+  await tap('Start with a search')
   await type('lam')
   await tap('lam lamp')
   await see('Lit by Lamps Only')
