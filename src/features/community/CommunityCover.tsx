@@ -2,8 +2,14 @@ import {StyleSheet} from 'react-native'
 import {imageFromUrl} from '@/data/repositories/mappers/images'
 import {AppImage, FADE_IN_NEW} from '@/ui/images'
 
+type CommunityCoverProps = {
+  url: string | null
+  /** Its frame changes its height, for every step of which phones would load the picture anew. */
+  isUnfolding?: boolean
+}
+
 /** Fills its frame, which shows through until there is one. */
-export function CommunityCover({url}: {url: string | null}) {
+export function CommunityCover({url, isUnfolding = false}: CommunityCoverProps) {
   if (!url) return null
   return (
     <AppImage
@@ -11,6 +17,7 @@ export function CommunityCover({url}: {url: string | null}) {
       contentFit="cover"
       cachePolicy="memory-disk"
       transition={FADE_IN_NEW}
+      allowDownscaling={!isUnfolding}
       style={StyleSheet.absoluteFill}
     />
   )

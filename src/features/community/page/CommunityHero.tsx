@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text} from 'react-native'
 import type {Community} from '@/data/repositories/records/communities'
@@ -29,9 +30,13 @@ export function CommunityHero({
   const styles = useStyles()
   const {name, coverUrl, memberCount, postCount, owner} = community
   const description = community.description?.trim()
+  const [hasUnfolded, setUnfolded] = useState(false)
 
   return (
-    <HeroCard onHeight={onHeight} cover={<CommunityCover url={coverUrl} />}>
+    <HeroCard
+      onHeight={onHeight}
+      cover={<CommunityCover url={coverUrl} isUnfolding={hasUnfolded} />}
+    >
       <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
         {name}
       </Text>
@@ -48,6 +53,7 @@ export function CommunityHero({
           containerStyle={styles.description}
           textStyle={styles.descriptionText}
           moreTextStyle={styles.more}
+          onFold={() => setUnfolded(true)}
         />
       ) : null}
       <ActionButton community={community} isPending={isPending} onPress={onAction} />
