@@ -19,8 +19,6 @@ import {
   COMMENT_REPLIES_PAGE_SIZE,
   CommentError,
 } from '../records/comments'
-import {requireUserId} from '../session/sessionStore'
-import {createOnce} from './createOnce'
 import {requireNoRefusal} from './outcome'
 
 export class ApiCommentRepository implements CommentRepository {
@@ -43,18 +41,8 @@ export class ApiCommentRepository implements CommentRepository {
 
   async createComment(elementId: string, body: string, replyToCommentId: string | null = null) {
     const variables = {elementId, body, replyToCommentId}
-    const create = async () => {
-      const {createElementComment} = await gql(CreateElementCommentDocument, variables)
-      return mapElementComment(createElementComment)
-    }
-    const find = async () => {
-      const {items} = await (replyToCommentId
-        ? this.listReplies(replyToCommentId)
-        : this.listComments(elementId))
-      const userId = requireUserId()
-      return items.find(comment => comment.authorId === userId && comment.body === body.trim())
-    }
-    return explained(createOnce(['comment', variables], {create, find}))
+    const {createElementComment} = await explained(gql(CreateElementCommentDocument, variables))
+    return mapElementComment(createElementComment)
   }
 
   async deleteComment(commentId: string) {

@@ -59,14 +59,6 @@ const things: [
     1,
   ],
   [
-    'a comment',
-    'CreateElementComment',
-    ({repositories}) => repositories.comments.createComment('listed-1-el-1', 'Lovely'),
-    async ({repositories}) =>
-      (await repositories.comments.listComments('listed-1-el-1')).items.length,
-    1,
-  ],
-  [
     'a community',
     'CreateCommunity',
     ({repositories}) =>

@@ -10,6 +10,10 @@ import {shownDiscussion} from './thread/commentThread'
 const ELEMENT = 'listed-1-el-1'
 const draft = {text: 'Hello', replyTo: aComment('1')}
 
+beforeEach(() => {
+  const noReplies = {items: [], nextCursor: null}
+  jest.spyOn(repositories.comments, 'listReplies').mockResolvedValue(noReplies)
+})
 afterEach(() => useSessionStore.getState().signOut())
 
 it.each([
@@ -30,14 +34,17 @@ it.each([
     {text: '', replyTo: null},
   ],
 ])('a comment that could not be sent %s', async (_, doMeanwhile, expected) => {
-  const {promise, reject} = Promise.withResolvers<never>()
-  jest.spyOn(repositories.comments, 'createComment').mockReturnValue(promise)
+  const {promise, resolve} = Promise.withResolvers<void>()
+  jest.spyOn(repositories.comments, 'createComment').mockImplementation(async () => {
+    await promise
+    throw new Error('Offline')
+  })
   useSessionStore.getState().signIn(aUser('ann'))
   await openComments(ELEMENT)
   changeDraft(ELEMENT, draft)
   const sending = sendDraft(ELEMENT)
   await doMeanwhile()
-  reject(new Error('Offline'))
+  resolve()
 
   await expect(sending).rejects.toThrow('Offline')
   await openComments(ELEMENT)
@@ -55,7 +62,7 @@ it('a comment whose answer got lost is not sent again', async () => {
   list.mockResolvedValue({items: [old], nextCursor: null})
   useSessionStore.getState().signIn(aUser('ann'))
   await openComments(ELEMENT)
-  changeDraft(ELEMENT, {text: 'Hello'})
+  changeDraft(ELEMENT, {text: 'Hello', replyTo: null})
   await expect(sendDraft(ELEMENT)).rejects.toThrow('Timeout')
 
   create.mockClear()
@@ -65,7 +72,7 @@ it('a comment whose answer got lost is not sent again', async () => {
   expect(shownDiscussion(threadOf(ELEMENT)).comments).toEqual([arrived, old])
 })
 
-it('a half-written comment waits for its author while the app is closed', async () => {
+it('a comment waits for its author while the app is closed, half-written or on its way', async () => {
   const {signIn, signOut} = useSessionStore.getState()
   const draftOf = async (username: string) => {
     // Forgets the threads, as the end of the app does.
@@ -78,6 +85,9 @@ it('a half-written comment waits for its author while the app is closed', async 
   changeDraft(ELEMENT, draft)
 
   expect(await draftOf('bo')).toEqual({text: '', replyTo: null})
+  expect(await draftOf('ann')).toEqual(draft)
+  jest.spyOn(repositories.comments, 'createComment').mockReturnValue(new Promise(() => {}))
+  void sendDraft(ELEMENT)
   expect(await draftOf('ann')).toEqual(draft)
   dropDraft(ELEMENT)
   expect(await draftOf('ann')).toEqual({text: '', replyTo: null})

@@ -1,13 +1,12 @@
 import type {ElementComment} from '@/data/repositories/records/comments'
 import {repositories} from '@/data/repositories/repositories'
-import {onSignOut} from '@/data/repositories/session/onSignOut'
+import {getStorage} from '@/platform/storage'
 import type {ShownComment} from './thread/discussion'
 
 const {comments} = repositories
 
 /** By comment: when it was first sent, while it may have arrived without an answer. */
-const unanswered = new Map<string, number>()
-onSignOut(() => unanswered.clear())
+const unanswered = getStorage('unanswered-comments')
 
 /** The phone's clock and the service's differ a little. */
 const TOLERANCE_MS = 60_000
@@ -15,9 +14,9 @@ const TOLERANCE_MS = 60_000
 /** The service would take a second try for another comment, so a look comes first. */
 export async function createOnce(comment: ShownComment, replyToId?: string) {
   const {elementId, authorId, body} = comment
-  const name = JSON.stringify([elementId, replyToId, body])
+  const name = JSON.stringify([authorId, elementId, replyToId, body])
 
-  const sentAt = unanswered.get(name)
+  const sentAt = unanswered.getNumber(name)
   if (sentAt !== undefined) {
     const arrived = (await readBeside(comment)).find(
       other =>
@@ -25,13 +24,13 @@ export async function createOnce(comment: ShownComment, replyToId?: string) {
         other.body === body &&
         Date.parse(other.createdAt) > sentAt - TOLERANCE_MS,
     )
-    unanswered.delete(name)
+    unanswered.remove(name)
     if (arrived) return arrived
   }
 
   unanswered.set(name, Date.now())
   const created = await comments.createComment(elementId, body, replyToId)
-  unanswered.delete(name)
+  unanswered.remove(name)
   return created
 }
 
