@@ -23,7 +23,7 @@ export function AllElementsScreen({navigation}: ScreenProps<'AllElements'>) {
   const [searchTerm, setSearchTerm] = useState('')
   const list = useAllElements()
   const {elements} = list
-  const count = list.isLoadingInitial ? 0 : (list.totalCount ?? elements.length)
+  const formattedCount = list.totalCount ?? elements.length
   const title = t('settings.allElements')
 
   const openCanvas = () =>
@@ -46,7 +46,11 @@ export function AllElementsScreen({navigation}: ScreenProps<'AllElements'>) {
         <OwnElementGrid
           list={list}
           title={title}
-          count={t('settings.allElementsDescription', {formattedCount: count}).toLowerCase()}
+          count={
+            list.hasResolvedFirstPage
+              ? t('settings.allElementsDescription', {formattedCount}).toLowerCase()
+              : null
+          }
           emptyView={<NothingFound />}
           viewerSource={VIEWER_SOURCE}
         />
