@@ -107,7 +107,8 @@ it('can be searched before it has loaded, until it turns out that its owner is b
   expect(screen.getByRole('button', {name: 'Cancel'})).toBeTruthy()
   expect(await screen.findByText("Explore @ben's taste")).toBeTruthy()
   await press('Cancel')
-  expect(document.activeElement).toBe(screen.getByRole('button', {name: 'Search, ben'}))
+  const search = screen.getByRole('button', {name: 'Search, ben'})
+  await waitFor(() => expect(document.activeElement).toBe(search))
 
   cleanup()
   service.answers({GetUserProfile: {user: {...BEN, id: 'bo', isBlockedByUser: true}}})

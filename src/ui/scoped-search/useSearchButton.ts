@@ -9,9 +9,7 @@ export function useSearchButton(isSearching: boolean) {
   useEffect(() => {
     const hasEnded = wasSearching.current && !isSearching
     wasSearching.current = isSearching
-    if (!hasEnded) return
-    button.current?.focus()
-    return readFirst(button.current)
+    if (hasEnded) return readFirst(button.current)
   }, [isSearching])
   return button
 }

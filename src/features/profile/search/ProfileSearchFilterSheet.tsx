@@ -1,6 +1,6 @@
-import {useState} from 'react'
+import {type Ref, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {StyleSheet, Text, View} from 'react-native'
+import {type PressableInstance, StyleSheet, Text, View} from 'react-native'
 import {
   DEFAULT_PROFILE_SEARCH_FILTERS,
   type ProfileSearchFilters,
@@ -8,9 +8,11 @@ import {
 import type {TextKey} from '@/i18n/texts'
 import {chosen} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useLastPresent} from '@/platform/useLastPresent'
 import {Button, CustomPressable} from '@/ui/buttons'
 import {CheckIcon, ChevronRightIcon} from '@/ui/icons'
 import {SheetFrame} from '@/ui/sheets'
+import {readFirst} from '@/ui/top-layer'
 
 type Field = keyof ProfileSearchFilters
 
@@ -55,6 +57,7 @@ function FilterForm({filters, onApply, onClose}: Omit<ProfileSearchFilterSheetPr
   const styles = useStyles()
   const [draft, setDraft] = useState(filters)
   const [openField, setOpenField] = useState<Field | null>(null)
+  const lastField = useLastPresent(openField)
 
   function apply(applied: ProfileSearchFilters) {
     onApply(applied)
@@ -78,6 +81,7 @@ function FilterForm({filters, onApply, onClose}: Omit<ProfileSearchFilterSheetPr
       {FIELDS.map(field => (
         <FieldRow
           key={field}
+          ref={field === lastField ? readFirst : null}
           label={t(`profile.${field}`)}
           value={t((OPTIONS[field] as Record<string, TextKey>)[draft[field]]!)}
           onPress={() => setOpenField(field)}
@@ -96,13 +100,19 @@ function FilterForm({filters, onApply, onClose}: Omit<ProfileSearchFilterSheetPr
   )
 }
 
-type FieldRowProps = {label: string; value: string; onPress: () => void}
+type FieldRowProps = {
+  label: string
+  value: string
+  onPress: () => void
+  ref: Ref<PressableInstance>
+}
 
-function FieldRow({label, value, onPress}: FieldRowProps) {
+function FieldRow({label, value, onPress, ref}: FieldRowProps) {
   const styles = useStyles()
   const {colors} = useTheme()
   return (
     <CustomPressable
+      ref={ref}
       role="button"
       accessibilityLabel={`${label}, ${value}`}
       onPress={onPress}
@@ -136,6 +146,7 @@ function OptionList({texts, value, onChoose}: OptionListProps) {
         return (
           <CustomPressable
             key={option}
+            ref={isChosen ? readFirst : null}
             role="button"
             accessibilityLabel={t(text)}
             {...chosen(isChosen)}
