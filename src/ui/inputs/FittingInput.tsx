@@ -55,8 +55,13 @@ export function FittingInput({style, onLayout, ...input}: FittingInputProps) {
 
 const UNSTYLED_SIZE = 14
 
+/** Chinese and Japanese lines may break after any letter. */
+const WORD_END = /\s|(?<=[\u2e80-\u9fff])/
+
 function longestWord(text: string) {
-  return text.split(/\s/).reduce((longest, word) => (word.length > longest.length ? word : longest))
+  return text
+    .split(WORD_END)
+    .reduce((longest, word) => (word.length > longest.length ? word : longest))
 }
 
 function paddingOf({padding = 0, paddingHorizontal = padding, ...style}: TextStyle) {
