@@ -10,7 +10,7 @@ import {
   ReportElementCommentDocument,
   UnlikeElementCommentDocument,
 } from '@/data/operations/comments'
-import type {CommentRepository} from '../contracts/CommentRepository'
+import type {CommentRepository, RepliedComment} from '../contracts/CommentRepository'
 import {mapElementComment, type CommentAnswer} from '../mappers/comments'
 import {mapReadable} from '../mappers/mapReadable'
 import {
@@ -18,8 +18,14 @@ import {
   COMMENT_ERROR_CODES,
   COMMENT_REPLIES_PAGE_SIZE,
   CommentError,
+  type ElementComment,
 } from '../records/comments'
+import {requireUserId} from '../session/sessionStore'
+import {createOnce} from './createOnce'
 import {requireNoRefusal} from './outcome'
+
+/** Between the phone and the service. */
+const CLOCK_DIFFERENCE_MS = 60_000
 
 export class ApiCommentRepository implements CommentRepository {
   async getEngagement(elementId: string) {
@@ -39,10 +45,25 @@ export class ApiCommentRepository implements CommentRepository {
     return toCommentPage(elementCommentReplies)
   }
 
-  async createComment(elementId: string, body: string, replyToCommentId: string | null = null) {
-    const variables = {elementId, body, replyToCommentId}
-    const {createElementComment} = await explained(gql(CreateElementCommentDocument, variables))
-    return mapElementComment(createElementComment)
+  async createComment(elementId: string, body: string, replyTo: RepliedComment | null = null) {
+    const variables = {elementId, body, replyToCommentId: replyTo?.id ?? null}
+    const create = async () => {
+      const {createElementComment} = await gql(CreateElementCommentDocument, variables)
+      return mapElementComment(createElementComment)
+    }
+    const find = async (askedAt: number) => {
+      const userId = requireUserId()
+      const comments = await (replyTo
+        ? this.listAllReplies(replyTo.parentId ?? replyTo.id)
+        : this.listComments(elementId).then(({items}) => items))
+      return comments.find(
+        comment =>
+          comment.authorId === userId &&
+          comment.body === body.trim() &&
+          Date.parse(comment.createdAt) > askedAt - CLOCK_DIFFERENCE_MS,
+      )
+    }
+    return explained(createOnce(['comment', variables], {create, find}))
   }
 
   async deleteComment(commentId: string) {
@@ -60,6 +81,18 @@ export class ApiCommentRepository implements CommentRepository {
   async reportComment(commentId: string, reason: string | null = null) {
     const answer = await explained(gql(ReportElementCommentDocument, {commentId, reason}))
     requireNoRefusal(answer.reportElementComment, 'reportElementComment')
+  }
+
+  /** The newest stand at the end. */
+  private async listAllReplies(commentId: string) {
+    const replies: ElementComment[] = []
+    let cursor: string | null = null
+    do {
+      const page = await this.listReplies(commentId, cursor)
+      replies.push(...page.items)
+      cursor = page.nextCursor
+    } while (cursor)
+    return replies
   }
 }
 

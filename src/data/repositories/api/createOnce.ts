@@ -1,40 +1,55 @@
 import {toApiError} from '@/data/client/apiError'
+import {isRecord} from '@/platform/isRecord'
+import {getStorage, readJson, writeJson} from '@/platform/storage'
 import type {Maybe} from '../mappers/maybe'
-import {onSignOut} from '../session/onSignOut'
+import {currentUserId} from '../session/sessionStore'
 
-/** What was asked for without an answer, so that nobody knows whether it was made. */
-const unanswered = new Set<string>()
-onSignOut(() => unanswered.clear())
+const storage = getStorage('unanswered-creations')
 
 type Creation<Made> = {
   create: () => Promise<Made>
   /** Looks for it among the newest things. */
-  find: () => Promise<Maybe<Made>>
+  find: (askedAt: number) => Promise<Maybe<Made>>
 }
 
 /**
  * For what the service makes anew each time it is asked. Whoever tries again after a lost answer gets
- * what is there already. Equal requests have equal names.
+ * what is there already, also if the phone has ended the app since. Equal requests have equal names.
  */
 export async function createOnce<Made>(
   name: readonly unknown[],
   {create, find}: Creation<Made>,
 ): Promise<Made> {
-  const key = JSON.stringify(name)
-  if (unanswered.has(key)) {
-    const made = await find()
-    unanswered.delete(key)
+  const request = requestOf(JSON.stringify(name))
+  if (typeof request.askedAt === 'number') {
+    const made = await find(request.askedAt)
+    request.forget()
     if (made) return made
   }
+
+  request.remember()
   try {
-    return await create()
+    const made = await create()
+    request.forget()
+    return made
   } catch (error) {
-    if (isUnanswered(error)) unanswered.add(key)
+    if (toApiError(error).kind === 'graphql') request.forget()
     throw error
   }
 }
 
-/** The service may have done what it was asked for. */
-export function isUnanswered(error: unknown): boolean {
-  return ['network', 'timeout', 'http'].includes(toApiError(error).kind)
+/** Remembered while nobody knows whether the service has done it. */
+function requestOf(name: string) {
+  const userId = String(currentUserId())
+  const readAll = () => {
+    const stored = readJson(storage, userId)
+    return isRecord(stored) ? stored : {}
+  }
+  const write = (askedAt?: number) => writeJson(storage, userId, {...readAll(), [name]: askedAt})
+
+  return {
+    askedAt: readAll()[name],
+    remember: () => write(Date.now()),
+    forget: () => write(),
+  }
 }

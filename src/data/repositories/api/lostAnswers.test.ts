@@ -1,6 +1,17 @@
 /** @jest-environment node */
 import {openServiceApp} from '../testing/openServiceApp'
 
+// Node has no storage.
+jest.mock('react-native-mmkv', () => ({
+  createMMKV() {
+    const values = new Map<string, string>()
+    return {
+      getString: (key: string) => values.get(key),
+      set: (key: string, value: string) => values.set(key, value),
+    }
+  },
+}))
+
 type App = Awaited<ReturnType<typeof openServiceApp>>
 
 const aPhoto = (content: string) => {
@@ -10,6 +21,7 @@ const aPhoto = (content: string) => {
 const photos = [aPhoto('one'), aPhoto('two')]
 const countElements = async ({repositories}: App) =>
   (await repositories.profile.getElements(undefined, null, 100)).items.length
+const ELEMENT = 'listed-1-el-1'
 
 const things: [
   thing: string,
@@ -59,6 +71,13 @@ const things: [
     1,
   ],
   [
+    'a comment',
+    'CreateElementComment',
+    ({repositories}) => repositories.comments.createComment(ELEMENT, 'Lovely'),
+    async ({repositories}) => (await repositories.comments.listComments(ELEMENT)).items.length,
+    1,
+  ],
+  [
     'a community',
     'CreateCommunity',
     ({repositories}) =>
@@ -95,6 +114,44 @@ it.each(things)('makes %s only once', async (_, operation, ask, count, added) =>
   app.service.setFaults({})
   await ask(app)
   expect(await count(app)).toBe(before + added)
+})
+
+it('makes a note only once, though the app ended before its answer came', async () => {
+  const app = await openServiceApp()
+  const write = () =>
+    app.repositories.element.create({type: 'profile'}, [{kind: 'note', text: 'Hello'}])
+  await app.signIn()
+  const before = await countElements(app)
+
+  app.service.setFaults({connection: 'lose', operations: ['CreateElementFromText']})
+  await expect(write()).rejects.toHaveProperty('message')
+  app.service.setFaults({})
+  // It forgets all but what is stored, as the end of the app does.
+  app.useSessionStore.getState().signOut()
+  await app.signIn()
+  await write()
+  expect(await countElements(app)).toBe(before + 1)
+})
+
+it('finds a lost reply to a reply, and takes no earlier comment for it', async () => {
+  const app = await openServiceApp()
+  const {comments} = app.repositories
+  await app.signIn()
+  const top = await comments.createComment(ELEMENT, 'Which kiln?')
+  const reply = await comments.createComment(ELEMENT, 'Lovely', top)
+  for (let count = 2; count <= 10; count++) await comments.createComment(ELEMENT, 'More', top)
+
+  const now = Date.now()
+  jest.spyOn(Date, 'now').mockReturnValue(now + 120_000)
+  for (const connection of ['drop', 'lose'] as const) {
+    app.service.setFaults({connection, operations: ['CreateElementComment']})
+    await expect(comments.createComment(ELEMENT, 'Lovely', reply)).rejects.toHaveProperty('message')
+    app.service.setFaults({})
+    await comments.createComment(ELEMENT, 'Lovely', reply)
+  }
+  const {nextCursor} = await comments.listReplies(top.id)
+  const {items} = await comments.listReplies(top.id, nextCursor)
+  expect(items.map(({body}) => body)).toEqual(['Lovely', 'Lovely'])
 })
 
 it('finishes a sign-up whose account, password and user name were made without an answer', async () => {

@@ -9,7 +9,6 @@ import type {LoginCredentials} from '../records/auth'
 import {onSignOut} from '../session/onSignOut'
 import {signupSession} from '../session/signupSession'
 import {changePassword} from './ApiAccountRepository'
-import {isUnanswered} from './createOnce'
 import {takeTokens} from './takeTokens'
 
 /** The account that this run of the app has registered: registering it again would be refused. */
@@ -117,4 +116,9 @@ async function confirmPassword(userId: string, password: string) {
   const {me} = await gql(GetMyProfileDocument)
   if (!(await signsIn(me.email, password))) throw new WrongPasswordError()
   registered = {userId, password}
+}
+
+/** The service may have done what it was asked for. */
+function isUnanswered(error: unknown): boolean {
+  return ['network', 'timeout', 'http'].includes(toApiError(error).kind)
 }

@@ -1,6 +1,8 @@
 import type {CommentLikes, ElementComment, ElementEngagement} from '../records/comments'
 import type {CursorPage} from '../records/pages'
 
+export type RepliedComment = Pick<ElementComment, 'id' | 'parentId'>
+
 /** What a user must understand (too long, too fast, gone) rejects with `CommentError`. */
 export type CommentRepository = {
   getEngagement(elementId: string): Promise<ElementEngagement | null>
@@ -9,7 +11,7 @@ export type CommentRepository = {
   createComment(
     elementId: string,
     body: string,
-    replyToCommentId?: string | null,
+    replyTo?: RepliedComment | null,
   ): Promise<ElementComment>
   deleteComment(commentId: string): Promise<void>
   setLiked(commentId: string, liked: boolean): Promise<CommentLikes>

@@ -10,10 +10,6 @@ import {shownDiscussion} from './thread/commentThread'
 const ELEMENT = 'listed-1-el-1'
 const draft = {text: 'Hello', replyTo: aComment('1')}
 
-beforeEach(() => {
-  const noReplies = {items: [], nextCursor: null}
-  jest.spyOn(repositories.comments, 'listReplies').mockResolvedValue(noReplies)
-})
 afterEach(() => useSessionStore.getState().signOut())
 
 it.each([
@@ -34,17 +30,14 @@ it.each([
     {text: '', replyTo: null},
   ],
 ])('a comment that could not be sent %s', async (_, doMeanwhile, expected) => {
-  const {promise, resolve} = Promise.withResolvers<void>()
-  jest.spyOn(repositories.comments, 'createComment').mockImplementation(async () => {
-    await promise
-    throw new Error('Offline')
-  })
+  const {promise, reject} = Promise.withResolvers<never>()
+  jest.spyOn(repositories.comments, 'createComment').mockReturnValue(promise)
   useSessionStore.getState().signIn(aUser('ann'))
   await openComments(ELEMENT)
   changeDraft(ELEMENT, draft)
   const sending = sendDraft(ELEMENT)
   await doMeanwhile()
-  resolve()
+  reject(new Error('Offline'))
 
   await expect(sending).rejects.toThrow('Offline')
   await openComments(ELEMENT)
@@ -52,24 +45,17 @@ it.each([
   expect(threadOf(ELEMENT).changes).toEqual([])
 })
 
-it('a comment whose answer got lost is not sent again', async () => {
-  const own = {authorId: 'ann', body: 'Hello'}
-  const old = aComment('old', {...own, createdAt: '2020-05-01T12:00:00Z'})
-  const arrived = aComment('new', {...own, createdAt: new Date().toISOString()})
+it('a comment that had arrived without an answer is shown once when it is sent again', async () => {
+  const arrived = aComment('new')
   const create = jest.spyOn(repositories.comments, 'createComment')
-  create.mockRejectedValue(new Error('Timeout'))
-  const list = jest.spyOn(repositories.comments, 'listComments')
-  list.mockResolvedValue({items: [old], nextCursor: null})
-  useSessionStore.getState().signIn(aUser('ann'))
+  create.mockRejectedValueOnce(new Error('Timeout')).mockResolvedValueOnce(arrived)
+  const page = {items: [arrived], nextCursor: null}
+  jest.spyOn(repositories.comments, 'listComments').mockResolvedValue(page)
   await openComments(ELEMENT)
   changeDraft(ELEMENT, {text: 'Hello', replyTo: null})
   await expect(sendDraft(ELEMENT)).rejects.toThrow('Timeout')
-
-  create.mockClear()
-  list.mockResolvedValue({items: [arrived, old], nextCursor: null})
   await sendDraft(ELEMENT)
-  expect(create).not.toHaveBeenCalled()
-  expect(shownDiscussion(threadOf(ELEMENT)).comments).toEqual([arrived, old])
+  expect(shownDiscussion(threadOf(ELEMENT)).comments).toEqual([arrived])
 })
 
 it('a comment waits for its author while the app is closed, half-written or on its way', async () => {
