@@ -35,7 +35,11 @@ export async function playFaults(
     response.writeHead(200, {'Content-Type': 'application/json'}).write('{"data":')
   }
   if (connection === 'lose') {
-    response.end = () => response.destroy()
+    // Where not even a beginning came, browsers themselves ask once more.
+    response.end = () => {
+      response.write('{', () => response.destroy())
+      return response
+    }
     return false
   }
   if (connection) return true
