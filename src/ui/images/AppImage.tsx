@@ -1,5 +1,5 @@
-import type {ImageProps} from 'expo-image'
-import {use, useMemo} from 'react'
+import type {Image, ImageProps} from 'expo-image'
+import {type Ref, use, useMemo} from 'react'
 import {canonicalMediaUrl, mediaUrl, reportMediaError} from '@/data/client/endpoints/mediaEndpoints'
 import {cachedSource, type KeyedImage} from '@/platform/pictures/imageCache'
 import {bringAgain, useIsArriving} from '@/platform/pictures/pictureArrivals'
@@ -11,6 +11,7 @@ export type AppImageProps = Omit<ImageProps, 'source'> & {
   source: string | number | KeyedImage | null | undefined
   /** Wins over the key that the source has by itself. */
   cacheKey?: string
+  ref?: Ref<Image>
 }
 
 /** Shows a picture from wherever the media service can be reached now. */

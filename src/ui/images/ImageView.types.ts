@@ -1,7 +1,7 @@
-import type {ImageProps} from 'expo-image'
-import type {JSXElementConstructor} from 'react'
+import type {Image, ImageProps} from 'expo-image'
+import type {JSXElementConstructor, Ref} from 'react'
 import type {KeyedImage} from '@/platform/pictures/imageCache'
 
 export type ImageViewComponent = JSXElementConstructor<
-  Omit<ImageProps, 'source'> & {source: KeyedImage | number | undefined}
+  Omit<ImageProps, 'source'> & {source: KeyedImage | number | undefined; ref?: Ref<Image>}
 >

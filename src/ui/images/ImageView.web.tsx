@@ -49,7 +49,7 @@ export const ImageView: ImageViewComponent = function ImageView(props) {
 }
 
 /** These change nothing in browsers. */
-const IGNORED = ['recyclingKey', 'cachePolicy', 'autoplay']
+const IGNORED = ['recyclingKey', 'cachePolicy', 'autoplay', 'ref']
 
 function isPlain(properties: object) {
   return Object.entries(properties).every(([name, value]) => !value || IGNORED.includes(name))

@@ -12,3 +12,4 @@ export {
   tileThumbnailPlaceholder,
   uriOfImageSource,
 } from './thumbnails'
+export {useSteadyPicture} from './useSteadyPicture'

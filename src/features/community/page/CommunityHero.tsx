@@ -30,13 +30,10 @@ export function CommunityHero({
   const styles = useStyles()
   const {name, coverUrl, memberCount, postCount, owner} = community
   const description = community.description?.trim()
-  const [hasUnfolded, setUnfolded] = useState(false)
+  const [isUnfolded, setUnfolded] = useState<boolean>()
 
   return (
-    <HeroCard
-      onHeight={onHeight}
-      cover={<CommunityCover url={coverUrl} isUnfolding={hasUnfolded} />}
-    >
+    <HeroCard onHeight={onHeight} cover={<CommunityCover url={coverUrl} isUnfolded={isUnfolded} />}>
       <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
         {name}
       </Text>
@@ -53,7 +50,7 @@ export function CommunityHero({
           containerStyle={styles.description}
           textStyle={styles.descriptionText}
           moreTextStyle={styles.more}
-          onFold={() => setUnfolded(true)}
+          onFold={setUnfolded}
         />
       ) : null}
       <ActionButton community={community} isPending={isPending} onPress={onAction} />

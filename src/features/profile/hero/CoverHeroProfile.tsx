@@ -106,11 +106,9 @@ const FlyingProfile = memo(function FlyingProfile({
   const stickyProgress = useDerivedValue(() => stickyProgressAt(collapse.get(), minScrollDistance))
   // The card lands first; the grids take no frame from it.
   const hasGrids = useDeferredValue(transition.settled)
-  const [bio, setBio] = useState<'untouched' | 'unfolded' | 'folded'>('untouched')
+  const [isUnfolded, setUnfolded] = useState<boolean>()
   const name = heading?.profile.name ?? zoom.name
-  const rows = heading ? (
-    <HeroRows {...heading} onFoldBio={isUnfolded => setBio(isUnfolded ? 'unfolded' : 'folded')} />
-  ) : null
+  const rows = heading ? <HeroRows {...heading} onFoldBio={setUnfolded} /> : null
   const decor = {
     id: ownerId,
     name,
@@ -130,7 +128,7 @@ const FlyingProfile = memo(function FlyingProfile({
       targetDecor={
         <VerifiedHeroDecor {...decor} hideName>
           {/* These are folded. */}
-          {bio === 'unfolded' ? null : rows}
+          {isUnfolded ? null : rows}
         </VerifiedHeroDecor>
       }
       label={{
@@ -157,7 +155,7 @@ const FlyingProfile = memo(function FlyingProfile({
               <VerifiedProfileHero
                 {...decor}
                 cover={cover}
-                hasUnfolded={bio !== 'untouched'}
+                isUnfolded={isUnfolded}
                 onLayout={transition.measureTarget}
                 onRowsLayout={event => heading && measureRows(event)}
               >
