@@ -1,6 +1,7 @@
 import {memo, useMemo} from 'react'
 import {Pressable, Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
+import {turnable} from '@/platform/touch-and-keys/turnable'
 import {ScrollHost} from '@/ui/scroll-host'
 import {ROW_HEIGHT, useWheel} from './useWheel'
 
@@ -28,24 +29,12 @@ export function WheelColumn({label, values, value, onChange, format, wide}: Whee
 
   return (
     <View
-      accessible
-      role="slider"
+      {...turnable({onTurn: turn, isUpright: true})}
       accessibilityLabel={label}
       aria-valuemin={values[0]}
       aria-valuemax={values.at(-1)}
       aria-valuenow={value}
       aria-valuetext={format(value)}
-      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
-      onAccessibilityAction={({nativeEvent: {actionName}}) =>
-        turn(actionName === 'increment' ? 1 : -1)
-      }
-      tabIndex={0}
-      onKeyDown={event => {
-        const by = TURNS[event.nativeEvent.key]
-        if (!by) return
-        event.preventDefault()
-        turn(by)
-      }}
       style={wide ? styles.wide : styles.column}
     >
       <ScrollHost
@@ -73,8 +62,6 @@ export function WheelColumn({label, values, value, onChange, format, wide}: Whee
   )
 }
 
-const TURNS: Partial<Record<string, 1 | -1>> = {ArrowDown: 1, ArrowUp: -1}
-
 type WheelRowProps = {
   text: string
   index: number
@@ -87,7 +74,13 @@ const WheelRow = memo(
   function WheelRow({text, index, distance, onPress}: WheelRowProps) {
     const styles = useStyles()
     return (
-      <Pressable tabIndex={-1} onPress={() => onPress(index, true)} style={styles.row}>
+      // Neither keys nor screen readers stop here: the wheel is one thing for them.
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => onPress(index, true)}
+        style={styles.row}
+      >
         <Text
           maxFontSizeMultiplier={1.6}
           style={distance === 0 ? styles.middle : distance === 1 ? styles.near : styles.far}
