@@ -83,6 +83,10 @@ export function createScreen() {
     return around ? parentOf(around) : view
   }
 
+  /** Only focusable views hear of presses other than by fingers. */
+  const isDeadButton = ({role, accessible, focusable, accessibilityActions, ...props}) =>
+    role === 'button' && accessible && !focusable && !accessibilityActions && !isHidden({props})
+
   const copy = (view, children, props) => ({...view, children, props: {...view.props, ...props}})
   const measure = (_view, callback) => callback(0, 0, SCREEN.width, SCREEN.height, 0, 0)
 
@@ -91,6 +95,9 @@ export function createScreen() {
       createNode(tag, name, _root, props, handle) {
         // Only views translate it. Texts would say nothing.
         if (props?.['aria-live']) throw new Error(`${name} needs accessibilityLiveRegion`)
+        if (name === 'RCTView' && isDeadButton(props ?? {})) {
+          throw new Error(`Screen readers cannot press ${props.accessibilityLabel ?? 'a button'}`)
+        }
         return {tag, name, props: props ?? {}, handle, children: []}
       },
       cloneNode: view => copy(view, [...view.children]),

@@ -19,6 +19,8 @@ type CustomPressableProps = Omit<PressableProps, 'ref' | 'style'> & {
   haptics?: boolean
   /** Takes no presses for a while, which is not the same as being disabled. */
   busy?: boolean
+  /** False for buttons that leave the focus in the field. */
+  focusable?: boolean
   style?: StyleProp<AnimatedStyle<ViewStyle>>
   ref?: Ref<PressableInstance>
 }
@@ -30,6 +32,7 @@ export function CustomPressable({
   targetScale,
   haptics = true,
   busy = false,
+  focusable = true,
   onPress,
   onPressIn,
   onPressOut,
@@ -53,7 +56,9 @@ export function CustomPressable({
   return (
     <AnimatedPressable
       {...pressableProps}
-      {...(pressableProps.focusable === false && KEEPS_FOCUS)}
+      // That is all: on phones no button takes the focus from a finger, and one that is not focusable
+      // cannot be pressed by keys and screen readers either.
+      {...(!focusable && KEEPS_FOCUS)}
       aria-busy={busy || undefined}
       onPress={busy ? undefined : onPress}
       onPressIn={answerFinger}

@@ -11,6 +11,7 @@ import {
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {EyeOffIcon, EyeOnIcon} from '@/features/settings'
 import {createStyles, useTheme} from '@/platform/theme'
+import {KEEPS_FOCUS} from '@/platform/touch-and-keys/keepsFocus'
 import {TextMeasure, useFittingFontSize, useInputColors} from '@/ui/inputs'
 import type {InputRef} from '../frame/keyboard'
 
@@ -76,7 +77,7 @@ export function AuthInput({
         <Pressable
           role="button"
           accessibilityLabel={t(isMasked ? 'a11y.showPassword' : 'a11y.hidePassword')}
-          focusable={false}
+          {...KEEPS_FOCUS}
           hitSlop={10}
           onPress={() => setMasked(!isMasked)}
         >
