@@ -2,7 +2,9 @@ import {createScreenStacks} from './screenStacks.mjs'
 
 /** How long a person takes between two taps. */
 const PAUSE_MS = 100
-const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE_MS))
+/** Longer than the app waits before it opens a menu. */
+const HOLD_MS = 700
+const pause = (duration = PAUSE_MS) => new Promise(resolve => setTimeout(resolve, duration))
 /** How far the phone's screens and keyboard are behind React. */
 const LAG_MS = 30
 const SCREEN = {x: 0, y: 0, width: 360, height: 800}
@@ -160,7 +162,7 @@ export function createScreen() {
           tag === inputWithKeyboard?.tag && props.importantForAccessibility !== 'no',
       ),
 
-    async tap(found) {
+    async tap(found, isHeld = false) {
       const view = touched(found)
       const touch = {
         identifier: 0,
@@ -172,8 +174,9 @@ export function createScreen() {
       }
       const down = {...touch, timestamp: performance.now()}
       emit(view, 'topTouchStart', {...down, touches: [down], changedTouches: [down]})
+      if (isHeld) await pause(HOLD_MS)
       // Before any timer: on a busy machine, it would be a long press.
-      await new Promise(setImmediate)
+      else await new Promise(setImmediate)
       const up = {...touch, timestamp: performance.now()}
       emit(view, 'topTouchEnd', {...up, touches: [], changedTouches: [up]})
       await pause()

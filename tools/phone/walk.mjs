@@ -59,6 +59,7 @@ await walk({
   returnToNewScreens,
   see: text => until(() => screen.texts().includes(text), text),
   tap: async label => screen.tap(await findAtRest(label)),
+  hold: async label => screen.tap(await findAtRest(label), true),
   type: async text =>
     screen.type(await until(() => screen.inputToTypeInto(), 'field with the keyboard'), text),
 })

@@ -9,6 +9,8 @@ export const workletsModule = {
     refuseCallsOfFirstThread(worklet)
     return {}
   },
+  // Nothing moves here, so moving values stay as they began.
+  synchronizableGetDirty: () => false,
 }
 
 /** Reanimated's own ask first which thread they are on. */

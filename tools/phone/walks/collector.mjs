@@ -5,6 +5,8 @@ export default async ({see, tap}) => {
   await tap('h h x g j')
   await tap('Palette')
   await see('· 4 elements')
+  await tap('Organize')
+  await tap('Done')
   await tap('Similar')
   await tap('More')
   await tap('Edit collection')

@@ -1,6 +1,6 @@
 export {stored} from './signedIn.mjs'
 
-export default async ({see, tap, type}) => {
+export default async ({see, tap, hold, type}) => {
   await see('TAVIK')
   await tap('Chat, 2')
   await tap('Ines Calder')
@@ -8,6 +8,11 @@ export default async ({see, tap, type}) => {
   await type('On my way')
   await tap('Send')
   await see('Delivered')
+  await hold('Wren: On my way')
+  await tap('Reply')
+  await see('Replying to Wren')
+  await type('Almost there')
+  await tap('Send')
   await tap('More')
   await tap('View profile')
   await see('@ines.calder')
