@@ -1,6 +1,6 @@
-import {type ReactNode, useEffect, useState} from 'react'
+import {type ReactNode, useState} from 'react'
 import {View} from 'react-native'
-import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
+import {useAnswer} from '@/platform/connection/useAnswer'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
@@ -12,26 +12,11 @@ type Loading<Value> =
 
 /** Reads what a form edits, once. Without it nothing can be saved over what was not seen. */
 export function useLoaded<Value>(load: () => Promise<Value>): Loading<Value> {
-  const [value, setValue] = useState<Value | null>(null)
-  const [attempt, setAttempt] = useState({number: 1, hasFailed: false})
   const [loadOnce] = useState(() => load)
-
-  useEffect(() => {
-    let isWanted = true
-    loadOnce().then(
-      answer => isWanted && setValue(() => answer),
-      () => isWanted && setAttempt(current => ({...current, hasFailed: true})),
-    )
-    return () => {
-      isWanted = false
-    }
-  }, [loadOnce, attempt.number])
-
-  const retry = () => setAttempt({number: attempt.number + 1, hasFailed: false})
-  useRunOnReconnect(retry, attempt.hasFailed)
+  const {answer: value, hasFailed, retry} = useAnswer(loadOnce)
 
   if (value !== null) return {value, state: null}
-  if (!attempt.hasFailed) return {value: null, state: <Loading />}
+  if (!hasFailed) return {value: null, state: <Loading />}
   return {value: null, state: <LoadErrorState onRetry={retry} style={ON_ANY_PAGE} />}
 }
 

@@ -1,10 +1,11 @@
-import {useEffect, useState} from 'react'
+import {useCallback} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {ChatSearchHit} from '@/data/repositories/records/chat'
 import {repositories} from '@/data/repositories/repositories'
-import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
+import {useAnswer} from '@/platform/connection/useAnswer'
 import {createStyles} from '@/platform/theme'
+import {useLastPresent} from '@/platform/useLastPresent'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
 import {useLargeText} from '@/ui/layout'
@@ -68,34 +69,19 @@ function HitRow({
   )
 }
 
-type Search = {term: string; hits: readonly ChatSearchHit[]; hasFailed: boolean}
-
 function useMessageSearch(query: string) {
   const {debouncedValue: term} = useDebounce(query.trim())
-  const [search, setSearch] = useState<Search>({term: '', hits: [], hasFailed: false})
-  const [attempt, setAttempt] = useState(0)
+  const ask = useCallback(() => repositories.chat.searchMessages(term), [term])
+  const {answer, hasFailed, retry} = useAnswer(ask)
+  const isSearching = term !== query.trim() || (!answer && !hasFailed)
+  // Those before stay until others come.
+  const found = useLastPresent(answer)
 
-  useEffect(() => {
-    if (!term) return
-    let isWanted = true
-    repositories.chat.searchMessages(term).then(
-      ({items}) => isWanted && setSearch({term, hits: items, hasFailed: false}),
-      () => isWanted && setSearch({term, hits: [], hasFailed: true}),
-    )
-    return () => {
-      isWanted = false
-    }
-  }, [term, attempt])
-
-  const isSearching = search.term !== query.trim()
-  const status = isSearching ? 'searching' : search.hasFailed ? 'failed' : 'done'
-  function retry() {
-    setSearch({term: '', hits: [], hasFailed: false})
-    setAttempt(attempt + 1)
-  }
-  useRunOnReconnect(retry, status === 'failed')
-
-  return {hits: search.hits, status, retry} as const
+  return {
+    hits: (!hasFailed && found?.items) || [],
+    status: isSearching ? 'searching' : hasFailed ? 'failed' : 'done',
+    retry,
+  } as const
 }
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({

@@ -1,6 +1,8 @@
 import {useEffect, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {ActivityIndicator, Text, View} from 'react-native'
+import {repositories} from '@/data/repositories/repositories'
+import {useAnswer} from '@/platform/connection/useAnswer'
 import {dismissKeyboard} from '@/platform/device'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
@@ -8,12 +10,14 @@ import {SafeAreaView} from '@/ui/chrome'
 import {useLargeText} from '@/ui/layout'
 import {OnboardingProgressBar} from '../frame/OnboardingProgressBar'
 import {TITLE_LIMIT} from '../frame/OnboardingTitle'
+import {hasSignupEnded} from '../leaveSignup'
 import {ONBOARDING_PROGRESS_TOTAL} from '../state/steps'
 import {ContinueButton} from './ContinueButton'
 import {REQUIRED_TOPICS, toggleTopic} from './selection'
 import {TopicList} from './TopicList'
 import {useCompleteSignup} from './useCompleteSignup'
-import {useOnboardingTopics} from './useOnboardingTopics'
+
+const readTopics = () => repositories.auth.getOnboardingTopics()
 
 /** Ends the sign-up: three topics, and the new user is in. */
 export function OnboardingInterestsScreen() {
@@ -21,7 +25,7 @@ export function OnboardingInterestsScreen() {
   const {colors} = useTheme()
   const styles = useStyles()
   const isLarge = useLargeText()
-  const {categories, hasFailed, reload} = useOnboardingTopics()
+  const {answer: categories, hasFailed, retry} = useAnswer(readTopics)
   const [selection, setSelection] = useState<readonly string[]>([])
   const {isSubmitting, complete} = useCompleteSignup()
   useEffect(dismissKeyboard, [])
@@ -42,10 +46,10 @@ export function OnboardingInterestsScreen() {
       </View>
       {!isLarge && heading}
       <View style={styles.body}>
-        {hasFailed ? (
+        {hasFailed && !hasSignupEnded() ? (
           <View style={styles.centred}>
             <Text style={styles.error}>{t('onboardingInterests.loadError')}</Text>
-            <Button text={t('common.retry')} variant="secondary" fitContent onPress={reload} />
+            <Button text={t('common.retry')} variant="secondary" fitContent onPress={retry} />
           </View>
         ) : categories ? (
           <TopicList
