@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet} from 'react-native'
 import Animated, {type SharedValue} from 'react-native-reanimated'
@@ -9,6 +8,7 @@ import type {
   ElementBarActions,
   ScrollToTopBar,
 } from '@/platform/tab-bar/tabBarStore'
+import {useLastPresent} from '@/platform/useLastPresent'
 import type {BarMode} from './barMode'
 import {ClusterBarContent, ClusterSeeSimilarBarContent} from './ClusterBarContent'
 import {DefaultTabs} from './DefaultTabs'
@@ -54,10 +54,11 @@ type LayerContentProps = Pick<BarLayerProps, 'mode' | 'content' | 'messageWidth'
 
 function LayerContent({mode, content, messageWidth, isShown}: LayerContentProps) {
   const {t} = useTranslation()
-  const message = useLastSet(content.barMessage)
-  const scrollToTopBar = useLastSet(content.scrollToTopBar)
-  const elementActions = useLastSet(content.elementActions)
-  const clusterActions = useLastSet(content.clusterActions)
+  // What fades out goes on showing its content after its owner has taken it back.
+  const message = useLastPresent(content.barMessage)
+  const scrollToTopBar = useLastPresent(content.scrollToTopBar)
+  const elementActions = useLastPresent(content.elementActions)
+  const clusterActions = useLastPresent(content.clusterActions)
 
   switch (mode) {
     case 'default':
@@ -79,13 +80,6 @@ function LayerContent({mode, content, messageWidth, isShown}: LayerContentProps)
     default:
       return clusterActions && <ClusterBarContent actions={clusterActions} variant={mode} />
   }
-}
-
-/** What fades out goes on showing its content after its owner has taken it back. */
-function useLastSet<Content>(content: Content | null): Content | null {
-  const [last, setLast] = useState(content)
-  if (content && content !== last) setLast(content)
-  return content ?? last
 }
 
 const styles = StyleSheet.create({
