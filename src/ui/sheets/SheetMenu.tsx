@@ -4,6 +4,7 @@ import {chosen} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {CheckIcon, type IconProps} from '@/ui/icons'
+import type {useActAfterClose} from './useActAfterClose'
 
 const ICON_SIZE = 24
 
@@ -15,16 +16,24 @@ export type SheetMenuItem = {
   isChosen?: boolean
   /** Red. Most of these ask first. */
   destructive?: boolean
-  /** Another sheet follows. */
+  /** Another sheet follows, or a question. */
   opensSheet?: boolean
   disabled?: boolean
   onPress: () => void
 }
 
-type SheetMenuProps = {groups: readonly (readonly SheetMenuItem[])[]}
+type SheetMenuProps = {
+  groups: readonly (readonly SheetMenuItem[])[]
+  /** Of the sheet around it, which then goes before anything is done. */
+  closeAndThen?: ReturnType<typeof useActAfterClose>
+}
 
-export function SheetMenu({groups}: SheetMenuProps) {
+export function SheetMenu({groups, closeAndThen}: SheetMenuProps) {
   const styles = useStyles()
+  function press({onPress, destructive, opensSheet}: SheetMenuItem) {
+    if (closeAndThen) closeAndThen(onPress, destructive || opensSheet)
+    else onPress()
+  }
   const filledGroups = groups.filter(group => group.length > 0)
 
   return (
@@ -35,7 +44,7 @@ export function SheetMenu({groups}: SheetMenuProps) {
           {group.map((item, row) => (
             <View key={item.key}>
               {row > 0 ? <View style={styles.divider} /> : null}
-              <SheetMenuRow item={item} />
+              <SheetMenuRow item={item} onPress={() => press(item)} />
             </View>
           ))}
         </View>
@@ -44,7 +53,7 @@ export function SheetMenu({groups}: SheetMenuProps) {
   )
 }
 
-function SheetMenuRow({item}: {item: SheetMenuItem}) {
+function SheetMenuRow({item, onPress}: {item: SheetMenuItem; onPress: () => void}) {
   const styles = useStyles()
   const {colors} = useTheme()
   const {Icon} = item
@@ -55,7 +64,7 @@ function SheetMenuRow({item}: {item: SheetMenuItem}) {
       accessibilityLabel={item.label}
       {...(item.isChosen !== undefined && chosen(item.isChosen))}
       disabled={item.disabled}
-      onPress={() => item.onPress()}
+      onPress={onPress}
       style={styles.row}
     >
       <Text

@@ -19,14 +19,9 @@ export function SheetMenuModal({
 }: SheetMenuModalProps) {
   const {t} = useTranslation()
   const closeAndThen = useActAfterClose(visible, onClose)
-  const closeFirst = (item: SheetMenuItem): SheetMenuItem => ({
-    ...item,
-    onPress: () => closeAndThen(item.onPress, item.destructive || item.opensSheet),
-  })
-
   return (
     <FittedSheet visible={visible} onClose={onClose} label={t('a11y.menu')}>
-      <SheetMenu groups={awaitDismiss ? groups.map(group => group.map(closeFirst)) : groups} />
+      <SheetMenu groups={groups} closeAndThen={awaitDismiss ? closeAndThen : undefined} />
     </FittedSheet>
   )
 }

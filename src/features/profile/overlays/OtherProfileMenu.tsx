@@ -69,6 +69,7 @@ export function OtherProfileMenu({
         label: t('profile.shareVia'),
         Icon: ShareIcon,
         disabled,
+        opensSheet: true,
         onPress: onShare,
       },
     ],

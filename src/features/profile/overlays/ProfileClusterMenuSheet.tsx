@@ -56,27 +56,27 @@ function ClusterMenu({visible, collection, onClose, onOpenDetails, onChanged}: C
       label: t(isPinned ? 'cluster.unpinCluster' : 'cluster.pinCluster'),
       Icon: PinIcon,
       disabled: isPinning,
-      onPress: () => closeAndThen(togglePinned),
+      onPress: togglePinned,
     },
     {
       key: 'details',
       label: t('cluster.clusterDetails'),
       Icon: GearIcon,
-      onPress: () => closeAndThen(() => onOpenDetails(id)),
+      onPress: () => onOpenDetails(id),
     },
     {
       key: 'delete',
       label: t('cluster.deleteCluster'),
       Icon: TrashIcon,
       destructive: true,
-      onPress: () => closeAndThen(() => setAsking(true), true),
+      onPress: () => setAsking(true),
     },
   ]
   return (
     <>
       <FittedSheet visible={visible} onClose={onClose} label={name}>
         <MenuHeader collection={collection} />
-        <SheetMenu groups={[rows]} />
+        <SheetMenu groups={[rows]} closeAndThen={closeAndThen} />
       </FittedSheet>
       <ClusterDeleteDialog
         open={isAsking}

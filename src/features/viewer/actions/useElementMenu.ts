@@ -38,6 +38,7 @@ export function useElementMenu({
     key: 'remove',
     label: t('common.remove'),
     Icon: TrashIcon,
+    opensSheet: true,
     onPress: onRemove,
   }
   const isForGood = source?.kind === 'all-elements'

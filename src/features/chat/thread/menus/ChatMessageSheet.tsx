@@ -28,12 +28,6 @@ export function ChatMessageSheet({
   const {t} = useTranslation()
   const styles = useStyles()
   const closeAndThen = useActAfterClose(visible, onClose)
-  const actions = groups.map(group =>
-    group.map(item => ({
-      ...item,
-      onPress: () => closeAndThen(item.onPress, item.destructive || item.opensSheet),
-    })),
-  )
 
   return (
     <FittedSheet visible={visible} onClose={onClose} label={t('a11y.menu')}>
@@ -59,7 +53,7 @@ export function ChatMessageSheet({
           })}
         </View>
       )}
-      <SheetMenu groups={actions} />
+      <SheetMenu groups={groups} closeAndThen={closeAndThen} />
     </FittedSheet>
   )
 }
