@@ -2,23 +2,15 @@ import {ChatError} from '@/data/repositories/records/chat'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {editMessage} from '../../store/changing'
 import {useChatErrorToast} from '../../useChatErrorToast'
-import type {Draft, Words} from './keptDrafts'
-import type {Edit} from './useDraft'
-
-type EditOptions = {
-  draft: Draft
-  isEditing: boolean
-  onEdit: (edit: Edit) => void
-  onWrite: (words: Words) => void
-}
+import type {Edit, useDraft} from './useDraft'
 
 /** Gives the new words back if the service does not take them, unless their writer has gone on. */
-export function useEdit({draft, isEditing, onEdit, onWrite}: EditOptions) {
+export function useEdit({draft, edit: begun, beginEdit, write}: ReturnType<typeof useDraft>) {
   const showError = useChatErrorToast()
   const giveBack = useSteadyCallback((edit: Edit, draftBefore: string, isGone: boolean) => {
-    if (isEditing || draft.text !== draftBefore) return
-    if (!isGone) onEdit(edit)
-    else if (draft.text === '') onWrite({text: edit.text, picked: edit.picked})
+    if (begun || draft.text !== draftBefore) return
+    if (!isGone) beginEdit(edit)
+    else if (draft.text === '') write({text: edit.text, picked: edit.picked})
   })
 
   return async (edit: Edit, mentionUserIds?: string[]) => {
