@@ -62,6 +62,20 @@ it('has its name and the buttons of its owner before all else, and does then wha
   expect(await screen.findByRole('dialog')).toBeTruthy()
 })
 
+it('opens no menu by itself when it could be loaded only at the second try', async () => {
+  const details = Promise.withResolvers<object>()
+  service.answers({ClusterDetails: details.promise})
+  open()
+  await press('More')
+  details.resolve(refusal({code: 'BUSY'}))
+  await screen.findByText('Please try again.')
+
+  service.answers({ClusterDetails: {cluster: KILN}})
+  await press('Retry')
+  await screen.findByRole('button', {name: 'Photo'})
+  expect(screen.queryByRole('dialog')).toBeNull()
+})
+
 it('is not taken for empty when its elements fail to come', async () => {
   service.answers({GetClusterElementsUser: refusal({code: 'BUSY'})})
   open()

@@ -30,6 +30,8 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
   const organizing = useOrganizing({...content, clusterId: params.clusterId})
   const similarPage = useSimilarPage()
   const isMissing = notFound || (error !== undefined && !cluster)
+  // A sheet waits for the collection that it was asked for, but not for another try.
+  if (isMissing && sheet) setSheet(null)
   useClusterBar({
     canEdit: !isMissing && (cluster ? cluster.canEdit : preview?.isOwn === true),
     organizing,
