@@ -14,7 +14,7 @@ export default function Text({
   ...props
 }: TextProps) {
   const size = limitedSize({allowFontScaling, maxFontSizeMultiplier})
-  const textProps = {...props, children: withoutHiddenEnd(children, props.numberOfLines)}
+  const textProps = {...props, children: asOnPhones(children, props.numberOfLines)}
   if (adjustsFontSizeToFit) return <ShrinkingText {...textProps} size={size} />
   return <BrowserText {...textProps} style={[textProps.style, sized(size)]} />
 }
@@ -22,9 +22,11 @@ export default function Text({
 /** More characters than any window shows side by side. */
 const LONGEST_LINE = 1_000
 
-/** Browsers take seconds over a name of ten thousand characters, though they show one line. */
-function withoutHiddenEnd(children: ReactNode, lineCount?: number): ReactNode {
+function asOnPhones(children: ReactNode, lineCount?: number): ReactNode {
   if (!lineCount || typeof children !== 'string') return children
+  // A space alone holds the place of what is still to come. In a single line, browsers leave it out.
+  if (children === ' ') return '\u00A0'
+  // They take seconds over a name of ten thousand characters, though they show one line.
   return children.slice(0, lineCount * LONGEST_LINE)
 }
 

@@ -56,7 +56,7 @@ type HeaderToComeProps = {preview?: CollectionPreview; parentClusterName?: strin
 /** Of a collection that is on its way: as high as it will be, but for a description. */
 export function HeaderToCome({preview = {}, parentClusterName}: HeaderToComeProps) {
   const styles = useStyles()
-  const {name = BLANK, isOwn, hasSubClusters} = preview
+  const {name = ' ', isOwn, hasSubClusters} = preview
   return (
     <View style={styles.header}>
       <View style={styles.about}>
@@ -64,7 +64,7 @@ export function HeaderToCome({preview = {}, parentClusterName}: HeaderToComeProp
         <OwnerToCome />
         {!isOwn && (
           <View {...outOfReach(true)} style={styles.unseen}>
-            <Button text={BLANK} size="regular" />
+            <Button text=" " size="regular" />
           </View>
         )}
       </View>
@@ -77,12 +77,9 @@ export function HeaderToCome({preview = {}, parentClusterName}: HeaderToComeProp
   )
 }
 
-/** As high as any line, unlike a space. */
-const BLANK = '\u00a0'
-
 const ANY: Subcluster = {
   id: '',
-  name: BLANK,
+  name: ' ',
   elementCount: 0,
   cover: null,
   isPinned: false,
