@@ -92,6 +92,7 @@ export function installNativeSide({screen, stored}) {
       getBoundingClientRect: () => [0, 0, 360, 60],
     }),
     NitroModules: {install() {}},
+    TrueSheetModule: screen.sheets,
     // Without it, the switches of the framework stand as they do by default.
     NativeReactNativeFeatureFlagsCxx: null,
   }
@@ -139,6 +140,7 @@ export function installNativeSide({screen, stored}) {
       endUpdateCheck()
       show()
     },
+    pressBack: () => callableModules.RCTDeviceEventEmitter().emit('hardwareBackPress', {}),
     /** Away, and back to screens that the phone has made anew, as it does for another display size. */
     async returnToNewScreens() {
       tellState('background')

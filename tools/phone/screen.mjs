@@ -1,4 +1,5 @@
 import {createScreenStacks} from './screenStacks.mjs'
+import {createSheets} from './sheets.mjs'
 
 /** How long a person takes between two taps. */
 const PAUSE_MS = 100
@@ -29,7 +30,11 @@ export function createScreen() {
   const isHidden = ({props}) => props.importantForAccessibility === 'no-hide-descendants'
   // Nothing scrolls here, so every page of a pager counts as the one in view.
   const isPage = parent => parent.name === 'AndroidHorizontalScrollContentView'
-  const readableViews = () => [...views((view, parent) => !isHidden(view) || isPage(parent))]
+  const isCovered = (view, parent) =>
+    parent.name === 'RNSScreenStack' && !stacks.isShown(parent, view)
+  const readableViews = () => [
+    ...views((view, parent) => !isCovered(view, parent) && (!isHidden(view) || isPage(parent))),
+  ]
   const textOf = ({name, props, children}) =>
     name === 'RCTRawText' ? props.text : children.map(textOf).join('')
   const labelOf = view =>
@@ -46,11 +51,21 @@ export function createScreen() {
     }
   }
 
+  const sheets = createSheets((tag, type) => {
+    const sheet = [...views()].find(view => view.tag === tag)
+    if (sheet) emit(sheet, type, {index: 0, position: 0, detent: 1})
+  })
+
   const inputs = new Set()
+  const sheetContents = new Set()
   /** One after another, as React has committed them. */
   function arrangeScreens(committed) {
     for (const view of [...views(undefined, {children: committed})]) {
       if (view.name === 'RNSScreenStack') stacks.arrange(view)
+      if (view.name === 'TrueSheetContainerView' && !sheetContents.has(view.tag)) {
+        sheetContents.add(view.tag)
+        emit(parentOf(view), 'topMount')
+      }
       if (view.name !== 'AndroidTextInput' || inputs.has(view.tag)) continue
       inputs.add(view.tag)
       if (view.props.autoFocus) focus(view)
@@ -138,6 +153,8 @@ export function createScreen() {
       unstable_ContinuousEventPriority: 8,
       unstable_IdleEventPriority: 268_435_456,
     },
+
+    sheets,
 
     /** By which events find their way up. */
     parentOf: child => parentOf(child)?.handle ?? null,

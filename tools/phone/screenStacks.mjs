@@ -21,6 +21,7 @@ export function createScreenStacks() {
       )
     },
 
+    isShown: (stack, screen) => shownByStack.get(stack.tag)?.includes(screen.tag) === true,
     isOnTop: (stack, screen) => shownByStack.get(stack.tag)?.at(-1) === screen.tag,
   }
 }

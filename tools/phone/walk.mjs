@@ -26,7 +26,7 @@ const {log} = console
 const error = message => message instanceof Error && fail(message)
 Object.assign(console, {log() {}, info() {}, warn() {}, error})
 const screen = createScreen()
-const {startApp, returnToNewScreens} = installNativeSide({screen, stored})
+const {startApp, pressBack, returnToNewScreens} = installNativeSide({screen, stored})
 
 const start = Date.now()
 runInThisContext(readFileSync(bundle, 'utf8'), {filename: 'app.js'})
@@ -57,6 +57,10 @@ async function findAtRest(label) {
 await until(screen.hasStarted, 'end of the splash')
 await walk({
   returnToNewScreens,
+  async goBack() {
+    pressBack()
+    await new Promise(resolve => setTimeout(resolve, 100))
+  },
   see: text => until(() => screen.texts().includes(text), text),
   tap: async label => screen.tap(await findAtRest(label)),
   hold: async label => screen.tap(await findAtRest(label), true),

@@ -25,7 +25,7 @@ function layUnfinishedPostDown() {
   saveDraft(draft)
 }
 
-/** For another text size, say, phones make all screens anew. The post's are gone then, and it stays a draft. */
+/** For another display size, say, phones make all screens anew. The post's are gone then, and it stays a draft. */
 function goOn() {
   if (isInProgress()) takeUnfinishedPostBack()
   else draftsBefore = null
