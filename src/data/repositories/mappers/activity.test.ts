@@ -30,7 +30,7 @@ it.each<[string, Partial<ActivityAnswer>, object]>([
       },
       secondaryAvatar: null,
       secondaryUserId: 'u-2',
-      clusterId: 'c-1',
+      cluster: {id: 'c-1', name: 'Chairs'},
       preview: {kind: 'cluster', image: {uri: 'chairs.jpg'}},
     },
   ],

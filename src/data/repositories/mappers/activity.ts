@@ -276,7 +276,7 @@ function importComplete({cluster, numberOfElements}: ActivityAnswer): Story {
       key: 'activity.importedToCollection',
       params: {count, collectionName: cluster.name},
     },
-    clusterId: cluster.id,
+    cluster: {id: cluster.id, name: cluster.name},
     preview: {kind: 'cluster', image: imageFromUrl(cluster.coverImageUrl), count},
     pressTarget: 'cluster',
   }
@@ -300,12 +300,10 @@ function secondPerson(person: Maybe<ActorAnswer>) {
   return person ? {secondaryAvatar: imageFromUrl(person.avatarUrl), secondaryUserId: person.id} : {}
 }
 
-function aboutCluster({
-  cluster,
-}: ActivityAnswer): Pick<Story, 'clusterId' | 'clusterName' | 'preview'> {
+function aboutCluster({cluster}: ActivityAnswer): Pick<Story, 'cluster' | 'preview'> {
   if (!cluster) return {}
-  const image = imageFromUrl(cluster.coverImageUrl)
-  return {clusterId: cluster.id, clusterName: cluster.name, preview: {kind: 'cluster', image}}
+  const {id, name, coverImageUrl} = cluster
+  return {cluster: {id, name}, preview: {kind: 'cluster', image: imageFromUrl(coverImageUrl)}}
 }
 
 function aboutElement({elementTile}: ActivityAnswer): Pick<Story, 'element' | 'preview'> {

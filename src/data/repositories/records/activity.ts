@@ -35,8 +35,7 @@ export type ActivityItem = {
   /** Present, even as null, when a second person took part. */
   secondaryAvatar?: ImageSource | null
   secondaryUserId?: string
-  clusterId?: string
-  clusterName?: string
+  cluster?: {id: string; name: string}
   element?: ElementTileItem
   preview?: ActivityPreview
   action?: 'followBack'

@@ -13,8 +13,8 @@ export function useOpenActivity() {
     if (pressTarget === 'user' && userId) openPage(Routes.PROFILE, {userId})
     if (entry.kind === 'suggestion') return
 
-    const {clusterId, clusterName, element, openComments} = entry
-    if (pressTarget === 'cluster' && clusterId) openCollection({id: clusterId, name: clusterName})
+    const {cluster, element, openComments} = entry
+    if (pressTarget === 'cluster' && cluster) openCollection(cluster)
     if (pressTarget === 'element' && element) {
       openElementViewerFromList(element, null, opening =>
         openPage(
