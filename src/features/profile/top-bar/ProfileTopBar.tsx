@@ -59,7 +59,7 @@ export function ProfileTopBar({
           {isMyProfile ? (
             <IconButton
               variant="secondary"
-              accessibilityLabel="Share"
+              accessibilityLabel={t('cluster.share')}
               Icon={<ShareIcon {...icon} />}
               onPress={on.onSharePress}
             />
@@ -80,7 +80,7 @@ export function ProfileTopBar({
         )}
         <IconButton
           variant="secondary"
-          accessibilityLabel={isMyProfile ? 'Settings' : 'More'}
+          accessibilityLabel={t(isMyProfile ? 'settings.title' : 'a11y.more')}
           Icon={isMyProfile ? <GearIcon {...icon} /> : <MoreIcon {...icon} />}
           onPress={on.onMenuPress}
         />
