@@ -13,7 +13,7 @@ it('selects no tab on the way from a search to a page that takes the bar, only o
   expect(result.current).toBe(true)
 
   act(() => setSearchOpen(false))
-  act(() => jest.advanceTimersByTime(50))
+  act(() => jest.advanceTimersByTime(300))
   rerender(false)
   act(() => jest.advanceTimersByTime(1000))
   expect(result.current).toBe(true)

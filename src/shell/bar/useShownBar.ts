@@ -5,6 +5,8 @@ import {type Bar, getBarMode} from './barMode'
 
 /** From one page that gives the bar back to the next that takes it. */
 const HANDOVER_MS = 100
+/** From a search to what it has found: slow phones draw a picture's first frame before its bar. */
+const SEARCH_HANDOVER_MS = 500
 
 /** What is in the bar. It lasts until the next page has its own there, or the tabs would flash up. */
 export function useShownBar(): Bar {
@@ -38,7 +40,7 @@ export function useIsSearching(areTabsShown: boolean): boolean {
 
   useEffect(() => {
     if (isOpen || !areTabsShown) return
-    const timer = setTimeout(() => setSearching(false), areTabsCovered() ? HANDOVER_MS : 0)
+    const timer = setTimeout(() => setSearching(false), areTabsCovered() ? SEARCH_HANDOVER_MS : 0)
     return () => clearTimeout(timer)
   }, [isOpen, areTabsShown])
   return isSearching
