@@ -39,7 +39,7 @@ export function RecentSearches({searchTerms, onPress, onForget}: RecentSearchesP
             role="button"
             accessibilityLabel={t('common.remove')}
             hitSlop={10}
-            onPress={() => !isSecondTap() && onForget(searchTerm)}
+            onPress={event => !isSecondTap(event) && onForget(searchTerm)}
           >
             <CloseIcon size={16} color={colors.tertiary} />
           </Pressable>
