@@ -36,3 +36,17 @@ it('moves on to an endpoint that answers, and from that to the next', async () =
   await ask()
   expect(second!.requests.at(-1)?.path).toBe('/graphql')
 })
+
+it('tells when the service is back', async () => {
+  const state = {isUp: false}
+  const {url} = await startEndpoint(state)
+  const {gql} = loadClient({urls: [url]})
+  const {onServiceReturn} = jest.requireActual<
+    typeof import('@/platform/connection/serviceReturn')
+  >('@/platform/connection/serviceReturn')
+
+  await expect(gql(CategoriesDocument, {})).rejects.toMatchObject({status: 502})
+  state.isUp = true
+  await gql(CategoriesDocument, {})
+  await new Promise<void>(resolve => void onServiceReturn(resolve))
+})

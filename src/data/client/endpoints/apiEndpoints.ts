@@ -1,4 +1,5 @@
 import {API_URLS, ENDPOINT_BLOCK} from '@/platform/config'
+import {noteRequest} from '@/platform/connection/serviceReturn'
 import {getStorage} from '@/platform/storage'
 import {originOf, replacePrefix} from './addresses'
 import {EndpointPool} from './EndpointPool'
@@ -28,12 +29,23 @@ export async function apiSettled(): Promise<void> {
   await apiPool?.settled
 }
 
-/** Sends a request for the primary endpoint to the current one, and counts how that went. */
 export async function apiFetch(
   url: string,
   init: RequestInit = {},
   timeoutMs?: number,
 ): Promise<Response> {
+  try {
+    const response = await fetchFromPool(url, init, timeoutMs)
+    noteRequest(!isGatewayFailure(response.status) && response.status !== 503)
+    return response
+  } catch (error) {
+    if (!init.signal?.aborted) noteRequest(false)
+    throw error
+  }
+}
+
+/** Sends a request for the primary endpoint to the current one, and counts how that went. */
+async function fetchFromPool(url: string, init: RequestInit, timeoutMs?: number) {
   if (!apiPool?.canSwitch) return fetchWithTimeout(url, init, timeoutMs)
 
   await apiPool.settled

@@ -4,6 +4,7 @@ import type {FollowSuggestion} from '@/data/repositories/records/activity'
 import {repositories} from '@/data/repositories/repositories'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
 import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useToastStore} from '@/ui/feedback'
 
 const NOBODY: readonly FollowSuggestion[] = []
@@ -13,6 +14,7 @@ const personIdOf = ({userId}: FollowSuggestion) => userId
 export function useSuggestions(refreshKey: number) {
   const {t} = useTranslation()
   const [suggestions, setSuggestions] = useState<readonly FollowSuggestion[] | null>(null)
+  const [attempt, setAttempt] = useState(0)
   const {withWish, toggle} = useFollowWishes((userId, follow) =>
     repositories.activity.setFollowing(userId, follow),
   )
@@ -23,12 +25,13 @@ export function useSuggestions(refreshKey: number) {
     let isWanted = true
     repositories.activity.getFollowSuggestions().then(
       answer => isWanted && setSuggestions(answer),
-      () => isWanted && setSuggestions(known => known ?? []),
+      () => isWanted && setSuggestions(known => known ?? NOBODY),
     )
     return () => {
       isWanted = false
     }
-  }, [refreshKey])
+  }, [refreshKey, attempt])
+  useRunOnReconnect(() => setAttempt(attempt + 1), suggestions === NOBODY)
 
   return {
     suggestions: suggestions && shown,
