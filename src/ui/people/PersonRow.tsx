@@ -1,9 +1,9 @@
 import {Text, View} from 'react-native'
-import type {Person} from '@/data/repositories/usePeople'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
 import {CheckIcon} from '@/ui/icons'
+import type {Person} from './usePeople'
 
 type PersonRowProps = {
   person: Person

@@ -1,15 +1,12 @@
-import {useCallback} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {ChatSearchHit} from '@/data/repositories/records/chat'
 import {repositories} from '@/data/repositories/repositories'
-import {useAnswer} from '@/platform/connection/useAnswer'
 import {createStyles} from '@/platform/theme'
-import {useLastPresent} from '@/platform/useLastPresent'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
 import {useLargeText} from '@/ui/layout'
-import {useDebounce} from '@/ui/lists'
+import {useTypedSearch} from '@/ui/lists'
 import {ConversationEntry} from './ConversationEntry'
 import {excerptOf} from './search'
 
@@ -19,11 +16,14 @@ type MessageSearchResultsProps = {
   onOpen: (conversationId: string, messageId: string) => void
 }
 
+const findMessages = (term: string) => repositories.chat.searchMessages(term)
+
 /** Messages with the text, whoever wrote them. */
 export function MessageSearchResults({query, myUserId, onOpen}: MessageSearchResultsProps) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {hits, status, retry} = useMessageSearch(query)
+  const {found, isSearching, hasFailed, retry} = useTypedSearch(query, findMessages)
+  const hits = found?.items ?? []
 
   return (
     <View>
@@ -33,9 +33,9 @@ export function MessageSearchResults({query, myUserId, onOpen}: MessageSearchRes
       {hits.map(hit => (
         <HitRow key={hit.message.id} hit={hit} query={query} myUserId={myUserId} onOpen={onOpen} />
       ))}
-      {hits.length > 0 ? null : status === 'searching' ? (
+      {hits.length > 0 ? null : isSearching ? (
         <LogoSpinner style={styles.spinner} />
-      ) : status === 'failed' ? (
+      ) : hasFailed ? (
         <LoadErrorState onRetry={retry} />
       ) : (
         <Text style={styles.nothing}>{t('chat.noMessageResults')}</Text>
@@ -67,21 +67,6 @@ function HitRow({
       </Text>
     </ConversationEntry>
   )
-}
-
-function useMessageSearch(query: string) {
-  const {debouncedValue: term} = useDebounce(query.trim())
-  const ask = useCallback(() => repositories.chat.searchMessages(term), [term])
-  const {answer, hasFailed, retry} = useAnswer(ask)
-  const isSearching = term !== query.trim() || (!answer && !hasFailed)
-  // Those before stay until others come.
-  const found = useLastPresent(answer)
-
-  return {
-    hits: (!hasFailed && found?.items) || [],
-    status: isSearching ? 'searching' : hasFailed ? 'failed' : 'done',
-    retry,
-  } as const
 }
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({

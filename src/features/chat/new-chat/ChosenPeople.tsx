@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next'
 import {ScrollView} from 'react-native'
-import type {Person as ChatPickerPerson} from '@/data/repositories/usePeople'
 import {createStyles} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
+import type {Person as ChatPickerPerson} from '@/ui/people'
 
 type ChosenPeopleProps = {
   people: readonly ChatPickerPerson[]

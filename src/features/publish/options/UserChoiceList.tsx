@@ -2,11 +2,10 @@ import {useTranslation} from 'react-i18next'
 import {FlatList, Text} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {usePeople} from '@/data/repositories/usePeople'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
-import {PersonRow} from '@/ui/people'
+import {PersonRow, usePeople} from '@/ui/people'
 import type {PickedUser} from './postOptionsValue'
 
 type UserChoiceListProps = {
