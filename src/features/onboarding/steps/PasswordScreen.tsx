@@ -9,6 +9,7 @@ import {useNextStep} from '../frame/useNextStep'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
+import {getCanContinueForStep} from '../state/form'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {useOnboardingAuth} from '../useOnboardingAuth'
 
@@ -20,6 +21,9 @@ function PasswordScreenContent() {
   const goOn = useNextStep('password')
   const password = useOnboardingStore(form => form.password)
   const setPassword = useOnboardingStore(form => form.setPassword)
+  const isTooShort = useOnboardingStore(
+    form => form.password !== '' && !getCanContinueForStep('password', form),
+  )
   const input = useRef<TextInputInstance>(null)
 
   useOnboardingStep('password')
@@ -38,7 +42,7 @@ function PasswordScreenContent() {
       title={
         <AnswerTitle
           title={t('onboarding.passwordTitle')}
-          hint={t('onboarding.passwordSubtitle')}
+          hint={t(isTooShort ? 'errors.passwordTooShort' : 'onboarding.passwordSubtitle')}
           fields={['password']}
         />
       }
