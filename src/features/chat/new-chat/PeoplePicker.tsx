@@ -42,6 +42,7 @@ export function PeoplePicker({
   const [query, setQuery] = useState('')
   const found = usePeople(query)
   const people = found.people.filter(({id}) => id !== myUserId && !hiddenIds.includes(id))
+  const followsNobody = !query.trim() && found.people.length === 0
   useHideDynamicBar()
 
   const heading = query.trim() ? null : (
@@ -84,7 +85,9 @@ export function PeoplePicker({
             found.hasFailed ? (
               <LoadErrorState onRetry={found.retry} />
             ) : (
-              <Text style={styles.nobody}>{t('chat.noPeople')}</Text>
+              <Text style={styles.nobody}>
+                {t(followsNobody ? 'publish.compose.noFollowing' : 'chat.noPeople')}
+              </Text>
             )
           }
           keyboardShouldPersistTaps="handled"
