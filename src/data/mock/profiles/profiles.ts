@@ -5,6 +5,7 @@ import type {
   ProfileSearchFilters,
   ProfileSocialLinks,
 } from '@/data/repositories/records/users'
+import {MOCK_NEW_ACCOUNT} from '@/platform/config'
 import {getMockEditableProfile} from '../account'
 import {mockFollowedClusters, mockListedClustersOf, ownClusterRow} from '../clusters/clusterDetails'
 import {getMyClusters, getMySubclusters} from '../clusters/ownClusters'
@@ -43,7 +44,7 @@ function myProfile(): ProfileDetails {
     avatar: ME.avatar,
     isVerified: false,
     isBlocked: false,
-    followerCount: 1,
+    followerCount: MOCK_NEW_ACCOUNT ? 0 : 1,
     followingCount: followedUserIds().length,
     followerAvatars: [],
     elementCount: getMyElements().length,
