@@ -1,6 +1,7 @@
 import {useEffect} from 'react'
 import {useClusterStore} from '@/data/repositories/clusterStore'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useOpeningState} from '@/ui/sheets'
 import {loadOwnCollections, type OwnCollection, useOwnCollectionStore} from './ownCollections'
 
@@ -17,6 +18,7 @@ export function useTargets(isOpen: boolean, origin?: Origin) {
   useEffect(() => {
     if (isOpen) void loadOwnCollections()
   }, [isOpen])
+  useRunOnReconnect(() => void loadOwnCollections(), isOpen)
 
   const isTarget = ({id}: ClusterSummary) => id !== origin?.clusterId && !deletedIds.includes(id)
   const latest: readonly OwnCollection[] | null = collections && [
