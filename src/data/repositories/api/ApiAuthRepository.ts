@@ -43,9 +43,9 @@ import {
   WrongPasswordError,
   ensureRegistered,
   forgetRegistration,
+  hasUsername,
   logIn,
   mayBeRegistered,
-  mayHaveUsername,
   takeUsername,
 } from './registration'
 
@@ -108,8 +108,8 @@ export class ApiAuthRepository implements AuthRepository {
   }
 
   async getUsernameStatus(username: string) {
-    if (mayHaveUsername(username)) return 'available'
-    return mapUsernameStatus(await gql(GetUsernameStatusDocument, {username}))
+    const status = mapUsernameStatus(await gql(GetUsernameStatusDocument, {username}))
+    return status === 'unavailable' && (await hasUsername(username)) ? 'available' : status
   }
 
   async suggestUsernames(fullName: string) {

@@ -127,24 +127,25 @@ it('finishes the sign-up for the pending account only', async () => {
   await auth.submitSignup({...form, email: ''})
   expect(service.inputOf('UpdateProfile')).toEqual({userId: 'u-new', fullName: 'New Person'})
 
-  service.answers({Onboard: refusal({code: 'CONFLICT'})})
+  service.answers({
+    Onboard: refusal({code: 'CONFLICT'}),
+    GetMyProfile: {me: {id: 'u-new', username: 'member-7'}},
+  })
   expect(await auth.submitSignup(form)).toMatchObject({
     ok: false,
     messageKey: 'onboarding.signupFailed',
   })
 })
 
-it('calls no user name taken that may be the own one, as its answer got lost', async () => {
+it('calls no user name taken that is the own one already, as the answer got lost', async () => {
   signupSession.set('u-new')
   service.answers({
     UpdateProfile: {user: {updateProfile: success}},
-    Onboard() {
-      throw new TypeError('Network request failed')
-    },
+    Onboard: refusal({code: 'ALREADY_EXISTS'}),
     GetUsernameStatus: {username: {isValid: true, isOffensive: false, isAvailable: false}},
   })
   const form = {email: '', password: '', fullName: 'New Person', age: 30, gender: null}
-  expect(await auth.submitSignup({...form, username: 'new '})).toMatchObject({ok: false})
+  expect(await auth.submitSignup({...form, username: 'new '})).toEqual({ok: true})
   expect(await auth.getUsernameStatus('new')).toBe('available')
   expect(await auth.getUsernameStatus('other')).toBe('unavailable')
 })

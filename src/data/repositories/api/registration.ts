@@ -15,14 +15,12 @@ import {takeTokens} from './takeTokens'
 let registered: {password: string; userId?: string} | undefined
 // What was asked for without an answer. The service may have done it, and would refuse it now.
 let unanswered: {email: string; passwords: string[]} | undefined
-let unansweredUsername: string | undefined
 
 onSignOut(forgetRegistration)
 
 export function forgetRegistration() {
   registered = undefined
   unanswered = undefined
-  unansweredUsername = undefined
 }
 
 /** The address may be taken by nobody but the user. */
@@ -30,9 +28,9 @@ export function mayBeRegistered(email: string): boolean {
   return unanswered?.email === email
 }
 
-/** The user name may be taken by nobody but the user. */
-export function mayHaveUsername(username: string): boolean {
-  return unansweredUsername?.trim() === username.trim()
+/** A name may be taken by nobody but the user: the answer got lost, or the phone ended the app. */
+export async function hasUsername(username: string): Promise<boolean> {
+  return (await gql(GetMyProfileDocument)).me.username === username.trim()
 }
 
 /** The account exists already, with another password. */
@@ -70,10 +68,7 @@ export async function takeUsername(userId: string, username: string) {
     const {auth} = await mutateOnce(OnboardDocument, onboardVariables(userId, username))
     if (auth?.onboard) tokenStore.set(auth.onboard)
   } catch (error) {
-    const isRepeated = unansweredUsername === username
-    if (isUnanswered(error)) unansweredUsername = username
-    else if (isRepeated && (await gql(GetMyProfileDocument)).me.username === username.trim()) return
-    throw error
+    if (isUnanswered(error) || !(await hasUsername(username))) throw error
   }
 }
 
