@@ -10,6 +10,7 @@ import {
   HEADER_HORIZONTAL_INSET,
   HEADER_ICON_SIZE,
 } from '@/ui/layout'
+import {ArrivingView} from './ArrivingView'
 import {HeaderTitle} from './HeaderTitle'
 
 type ScreenHeaderProps = {
@@ -40,12 +41,15 @@ export function ScreenHeader({
     <View pointerEvents={pointerEvents} style={[styles.header, {paddingTop: top}, containerStyle]}>
       <View pointerEvents={pointerEvents} style={styles.row}>
         {onBack ? (
-          <IconButton
-            Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
-            variant={buttonVariant}
-            accessibilityLabel={backLabel}
-            onPress={onBack}
-          />
+          // Where the way back from the page above was a moment ago.
+          <ArrivingView>
+            <IconButton
+              Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
+              variant={buttonVariant}
+              accessibilityLabel={backLabel}
+              onPress={onBack}
+            />
+          </ArrivingView>
         ) : (
           <View style={styles.spacer} />
         )}

@@ -3,6 +3,7 @@ import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
+import {ArrivingView} from '@/ui/chrome'
 import {ChevronLeftIcon, MoreIcon, SearchIcon} from '@/ui/icons'
 import {
   HEADER_CONTENT_HEIGHT,
@@ -29,12 +30,15 @@ export function ClusterTopBar({isSearching, onBack, onSearch, onMore}: ClusterTo
 
   return (
     <View pointerEvents="box-none" style={[styles.bar, {top}]}>
-      <IconButton
-        variant="secondary"
-        accessibilityLabel={t('common.back')}
-        Icon={<ChevronLeftIcon {...icon} />}
-        onPress={onBack}
-      />
+      {/* The search has buttons of its own in these places, and goes at a tap. */}
+      <ArrivingView key={`back ${isSearching}`}>
+        <IconButton
+          variant="secondary"
+          accessibilityLabel={t('common.back')}
+          Icon={<ChevronLeftIcon {...icon} />}
+          onPress={onBack}
+        />
+      </ArrivingView>
       <View pointerEvents="box-none" style={styles.actions}>
         <IconButton
           ref={searchButton}
@@ -43,12 +47,14 @@ export function ClusterTopBar({isSearching, onBack, onSearch, onMore}: ClusterTo
           Icon={<SearchIcon {...icon} />}
           onPress={onSearch}
         />
-        <IconButton
-          variant="secondary"
-          accessibilityLabel={t('a11y.more')}
-          Icon={<MoreIcon {...icon} />}
-          onPress={onMore}
-        />
+        <ArrivingView key={`more ${isSearching}`}>
+          <IconButton
+            variant="secondary"
+            accessibilityLabel={t('a11y.more')}
+            Icon={<MoreIcon {...icon} />}
+            onPress={onMore}
+          />
+        </ArrivingView>
       </View>
     </View>
   )

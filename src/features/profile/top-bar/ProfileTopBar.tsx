@@ -3,6 +3,7 @@ import {useWindowDimensions, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
+import {ArrivingView} from '@/ui/chrome'
 import {ChevronLeftIcon, GearIcon, MoreIcon, ShareIcon} from '@/ui/icons'
 import {
   HEADER_CONTENT_HEIGHT,
@@ -47,7 +48,7 @@ export function ProfileTopBar({
   return (
     <View style={[styles.bar, {paddingTop: topInset}]}>
       <View style={styles.row}>
-        <View style={styles.start}>
+        <ArrivingView style={styles.start}>
           {hasWayBack ? (
             <IconButton
               variant="secondary"
@@ -64,7 +65,7 @@ export function ProfileTopBar({
               onPress={on.onSharePress}
             />
           ) : null}
-        </View>
+        </ArrivingView>
         {isLocked ? null : (
           <SearchMorph
             ref={searchButton}

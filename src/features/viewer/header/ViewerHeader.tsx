@@ -11,6 +11,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {RouteParams} from '@/platform/pages/routeParams'
 import {useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
+import {ArrivingView} from '@/ui/chrome'
 import {ChevronLeftIcon, CloseIcon} from '@/ui/icons'
 import {
   HEADER_CONTENT_HEIGHT,
@@ -46,12 +47,14 @@ export function ViewerHeader({
 
   return (
     <View style={[styles.header, !isTouchable && styles.untouchable, {marginTop: top}]}>
-      <IconButton
-        variant="secondary"
-        accessibilityLabel={t('common.back')}
-        Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
-        onPress={() => navigation.goBack()}
-      />
+      <ArrivingView>
+        <IconButton
+          variant="secondary"
+          accessibilityLabel={t('common.back')}
+          Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
+          onPress={() => navigation.goBack()}
+        />
+      </ArrivingView>
       {isElementAbove && (
         <HeaderThumbnail key={elementId} elementId={elementId} onPress={onScrollToTop} />
       )}
