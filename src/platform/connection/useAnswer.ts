@@ -7,7 +7,7 @@ type Outcome<Answer> = {ask: () => Promise<Answer>; answer: Answer | null}
  * The answer to a question, null until it is there. What has failed is asked once more when the network
  * is back. Another `ask` is another question.
  */
-export function useAnswer<Answer>(ask: () => Promise<Answer>) {
+export function useAnswer<Answer extends object>(ask: () => Promise<Answer>) {
   const [outcome, setOutcome] = useState<Outcome<Answer> | null>(null)
   const [attempt, setAttempt] = useState(0)
 

@@ -11,7 +11,7 @@ type Loading<Value> =
   | {value: null; state: ReactNode}
 
 /** Reads what a form edits, once. Without it nothing can be saved over what was not seen. */
-export function useLoaded<Value>(load: () => Promise<Value>): Loading<Value> {
+export function useLoaded<Value extends object>(load: () => Promise<Value>): Loading<Value> {
   const [loadOnce] = useState(() => load)
   const {answer: value, hasFailed, retry} = useAnswer(loadOnce)
 
