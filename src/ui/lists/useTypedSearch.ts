@@ -7,7 +7,10 @@ import {useDebounce} from './useDebounce'
  * Looks for what is being typed once that rests. What was found before stays until something else is.
  * `find` is always the same function.
  */
-export function useTypedSearch<Found extends object>(text: string, find: (term: string) => Promise<Found>) {
+export function useTypedSearch<Found extends object>(
+  text: string,
+  find: (term: string) => Promise<Found>,
+) {
   const term = text.trim()
   const {debouncedValue} = useDebounce(term)
   // An emptied field has nothing to wait for.

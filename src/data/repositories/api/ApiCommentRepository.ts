@@ -59,7 +59,7 @@ export class ApiCommentRepository implements CommentRepository {
       return comments.find(
         comment =>
           comment.authorId === userId &&
-          comment.body === body.trim() &&
+          wordsOf(comment.body) === wordsOf(body) &&
           Date.parse(comment.createdAt) > askedAt - CLOCK_DIFFERENCE_MS,
       )
     }
@@ -95,6 +95,9 @@ export class ApiCommentRepository implements CommentRepository {
     return replies
   }
 }
+
+/** The service leaves out some line breaks. */
+const wordsOf = (text: string) => text.trim().replace(/\s+/g, ' ')
 
 function toCommentPage(page: {items: readonly CommentAnswer[]; nextCursor: string | null}) {
   return {items: mapReadable(page.items, mapElementComment), nextCursor: page.nextCursor}

@@ -73,7 +73,7 @@ const things: [
   [
     'a comment',
     'CreateElementComment',
-    ({repositories}) => repositories.comments.createComment(ELEMENT, 'Lovely'),
+    ({repositories}) => repositories.comments.createComment(ELEMENT, 'Lovely\n\n\nlight'),
     async ({repositories}) => (await repositories.comments.listComments(ELEMENT)).items.length,
     1,
   ],
