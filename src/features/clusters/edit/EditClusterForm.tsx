@@ -34,8 +34,9 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
   async function save() {
     const {showSuccess, showError} = useToastStore.getState()
     try {
-      const texts = {name: name.trim(), description: description.trim()}
-      await repositories.cluster.updateCluster(cluster.id, {...texts, isPrivate})
+      // The service may know newer ones of those that the user has not touched.
+      const texts = {name: changes.name?.trim(), description: changes.description?.trim()}
+      await repositories.cluster.updateCluster(cluster.id, {...changes, ...texts})
       showSuccess({text: t('toast.clusterUpdated')})
       onSaved()
     } catch {

@@ -1,0 +1,26 @@
+import {service} from '@/data/repositories/testing/service'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {tokenStore} from '@/data/client/auth/tokenStore'
+import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {aUser} from '@/data/repositories/testing/aUser'
+import {i18n} from '@/platform/localisation'
+import {renderScreen} from '@/ui/testing/renderScreen'
+import {EditClusterScreen} from './EditClusterScreen'
+
+it('saves what was changed, and nothing over what may be newer', async () => {
+  await i18n.changeLanguage('en')
+  tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
+  useSessionStore.getState().signIn(aUser('ada'))
+  const owner = {__typename: 'User', id: aUser('ada').id, username: 'ada', avatarUrl: null}
+  const kiln = {__typename: 'Cluster', id: 'kiln', name: 'Kiln', description: 'Old words', owner}
+  service.answers({
+    ClusterDetails: {cluster: kiln},
+    EditCluster: {cluster: {edit: {__typename: 'Cluster', id: 'kiln', name: 'Oven'}}},
+  })
+  renderScreen('EditCluster', EditClusterScreen, {clusterId: 'kiln'})
+  const name = await screen.findByRole('textbox', {name: 'Collection name'})
+  fireEvent.change(name, {target: {value: ' Oven '}})
+  await act(async () => fireEvent.click(screen.getByRole('button', {name: 'Done'})))
+  await waitFor(() => expect(service.sent()).toContain('EditCluster'))
+  expect(service.inputOf('EditCluster')).toEqual({id: 'kiln', name: 'Oven'})
+})
