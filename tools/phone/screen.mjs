@@ -64,7 +64,9 @@ export function createScreen() {
       if (view.name === 'RNSScreenStack') stacks.arrange(view)
       if (view.name === 'TrueSheetContainerView' && !sheetContents.has(view.tag)) {
         sheetContents.add(view.tag)
-        emit(parentOf(view), 'topMount')
+        const sheet = parentOf(view)
+        // It may have gone again.
+        if (sheet) emit(sheet, 'topMount')
       }
       if (view.name !== 'AndroidTextInput' || inputs.has(view.tag)) continue
       inputs.add(view.tag)
