@@ -1,11 +1,11 @@
 import {useIsFocused} from '@react-navigation/native'
-import {StatusBar} from 'expo-status-bar'
 import {useReducer, useState} from 'react'
 import {type LayoutChangeEvent, StyleSheet} from 'react-native'
 import Animated, {interpolateColor, useAnimatedStyle} from 'react-native-reanimated'
 import {outOfReach} from '@/platform/accessibility'
 import {useIsUnderLaunchSplash} from '@/platform/launchSplash'
 import {useTheme} from '@/platform/theme'
+import {LightSystemBars} from '@/ui/chrome'
 import {IntroFooter} from './IntroFooter'
 import {IntroLogoLottie} from './IntroLogoLottie'
 import {IntroTopText} from './IntroTopText'
@@ -57,7 +57,7 @@ export function IntroScreen() {
       needsOffscreenAlphaCompositing
       style={[styles.screen, ground]}
     >
-      {isFocused && useSlideWhiteTheme && <StatusBar style="light" />}
+      {isFocused && useSlideWhiteTheme && <LightSystemBars />}
       {animation.step3Started && (
         <IntroTopText
           activeStep={activeStep}

@@ -1,4 +1,3 @@
-import {StatusBar} from 'expo-status-bar'
 import {useTranslation} from 'react-i18next'
 import {Modal, StyleSheet, View} from 'react-native'
 import {GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler'
@@ -7,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useLastPresent} from '@/platform/useLastPresent'
 import {CustomPressable} from '@/ui/buttons'
+import {LightSystemBars} from '@/ui/chrome'
 import {CloseIcon} from '@/ui/icons'
 import {AppImage} from '@/ui/images'
 import {TopLayer} from '@/ui/top-layer'
@@ -37,7 +37,7 @@ export function ChatImageViewer({uri, onClose}: ChatImageViewerProps) {
       visible={uri !== null}
       onRequestClose={onClose}
     >
-      <StatusBar style="light" />
+      <LightSystemBars />
       <GestureHandlerRootView style={styles.window}>
         <TopLayer isOpen={uri !== null} />
         <GestureDetector gesture={gesture}>
