@@ -1,8 +1,10 @@
+import type {FlashListRef} from '@shopify/flash-list'
 import {type ReactElement, useMemo, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ChatConversation} from '@/data/repositories/records/chat'
+import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
 import {createStyles, useTheme} from '@/platform/theme'
 import {getBarReservedSpace} from '@/ui/layout'
 import {ReanimatedFlashList} from '@/ui/lists'
@@ -54,6 +56,10 @@ export function ConversationList({
     await refreshConversations()
     setIsRefreshing(false)
   }
+  const {listRef, scrollY} = useTabListReselect<FlashListRef<ChatConversation>>({
+    pagerActive: true,
+    refresh,
+  })
 
   /** Between two people it is clear who types. */
   function typingNameIn({id, kind, participants}: ChatConversation): string | null {
@@ -67,11 +73,13 @@ export function ConversationList({
     <CustomRefreshControl
       isRefreshing={isRefreshing}
       onRefresh={refresh}
+      scrollY={scrollY}
       indicatorTopInset={headerHeight}
     >
       {scrolling => (
         <ReanimatedFlashList
           {...scrolling}
+          ref={listRef}
           data={shown}
           extraData={typing}
           keyExtractor={({id}) => id}
