@@ -38,7 +38,7 @@ export function ScopedSearchField({
         ref={inputRef}
         autoFocus
         placeholder={t('common.search')}
-        accessibilityLabel={`${t('common.search')}, ${name}`}
+        accessibilityLabel={[t('common.search'), name].filter(Boolean).join(', ')}
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="search"

@@ -69,7 +69,7 @@ export function ProfileTopBar({
         {isLocked ? null : (
           <SearchMorph
             ref={searchButton}
-            label={`${t('common.search')}, ${username}`}
+            label={[t('common.search'), username].filter(Boolean).join(', ')}
             name={username}
             avatar={profile?.avatar ?? null}
             avatarSeed={profile?.id}
