@@ -13,6 +13,17 @@ export async function signInToService(page: Page) {
   await openRoom(page, 'uploads')
   await page.getByRole('button', {name: 'Sign in'}).tap()
   await expect(page.getByRole('button', {name: 'Upload 12 pictures'})).toBeVisible()
+  // A key and two tokens. Who leaves the page before they are stored is signed out.
+  await expect.poll(() => page.evaluate(countSecrets)).toBe(3)
+}
+
+async function countSecrets(): Promise<number> {
+  const opening = indexedDB.open('secure-store')
+  await new Promise(resolve => (opening.onsuccess = resolve))
+  const counting = opening.result.transaction('items').objectStore('items').count()
+  await new Promise(resolve => (counting.onsuccess = resolve))
+  opening.result.close()
+  return counting.result
 }
 
 /** As anybody of the mock world. */
