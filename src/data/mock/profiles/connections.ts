@@ -2,7 +2,7 @@ import type {UserConnection} from '@/data/repositories/records/users'
 import {MOCK_NEW_ACCOUNT} from '@/platform/config'
 import {ME, OFFICIAL_ACCOUNT, USERS, type MockUser} from '../people'
 import {findUser, mockOtherProfileDetails} from './profiles'
-import {followedUserIds, isUserFollowed} from './relations'
+import {followedUserIds, followerIds, isUserFollowed} from './relations'
 
 export function mockProfileFollowers(userId: string | null, term: string): UserConnection[] {
   return named(term, userId === null || userId === ME.id ? myFollowers() : followersOf(userId))
@@ -14,15 +14,18 @@ export function mockProfileFollowing(userId: string | null, term: string): UserC
 }
 
 function followedByMe(): UserConnection[] {
-  return followedUserIds().map(userId => {
-    const {id, name, username, avatar, isVerified, isFollowed} = mockOtherProfileDetails(userId)
-    return {id, name, username, avatar, isVerified, isFollowed}
-  })
+  return followedUserIds(ME.id).map(toConnection)
+}
+
+function toConnection(userId: string): UserConnection {
+  const {id, name, username, avatar, isVerified, isFollowed} = mockOtherProfileDetails(userId)
+  return {id, name, username, avatar, isVerified, isFollowed}
 }
 
 function myFollowers(): UserConnection[] {
-  if (MOCK_NEW_ACCOUNT) return []
-  return [{...OFFICIAL_ACCOUNT, isFollowed: isUserFollowed(OFFICIAL_ACCOUNT.id)}]
+  const followers = followerIds(ME.id).map(toConnection)
+  if (MOCK_NEW_ACCOUNT) return followers
+  return [...followers, {...OFFICIAL_ACCOUNT, isFollowed: isUserFollowed(OFFICIAL_ACCOUNT.id)}]
 }
 
 function followersOf(userId: string): UserConnection[] {

@@ -14,7 +14,7 @@ import {appearanceOf, ME, personIdOf, USERS, userIdOf} from '../people'
 import {mockSearchUserById} from '../search/searching'
 import {SEED_POOL, seedFrom} from '../seeds'
 import {getAllMyElements, getMyElements, searchMyElements} from './myElements'
-import {followedUserIds, isUserBlocked, isUserFollowed} from './relations'
+import {followedUserIds, followerIds, isUserBlocked, isUserFollowed} from './relations'
 import {suggestedPerson} from './suggestedPeople'
 
 const OTHERS_FOLLOWER_COUNT = 187
@@ -43,9 +43,9 @@ function myProfile(): ProfileDetails {
     name: ME.fullName,
     avatar: ME.avatar,
     isVerified: false,
-    isBlocked: false,
-    followerCount: MOCK_NEW_ACCOUNT ? 0 : 1,
-    followingCount: followedUserIds().length,
+    isBlocked: isUserBlocked(ME.id),
+    followerCount: (MOCK_NEW_ACCOUNT ? 0 : 1) + followerIds(ME.id).length,
+    followingCount: followedUserIds(ME.id).length,
     followerAvatars: [],
     elementCount: getMyElements().length,
     collectionCount: getMyClusters().length,
@@ -53,7 +53,7 @@ function myProfile(): ProfileDetails {
     bio: bio || undefined,
     websiteUrl: websiteUrl || undefined,
     socialLinks: filledIn(socialLinks),
-    isFollowed: false,
+    isFollowed: isUserFollowed(ME.id),
   }
 }
 

@@ -1,38 +1,51 @@
 import type {UserConnection} from '@/data/repositories/records/users'
 import {personIdOf} from '../people'
+import {viewerId} from '../viewer'
 
-// Whom the signed-in user follows and blocks, for every screen that shows people.
-const followed = new Map<string, boolean>()
-const blocked = new Map<string, UserConnection>()
+type Relations = {followed: Map<string, boolean>; blocked: Map<string, UserConnection>}
 
-export function isUserFollowed(userId: string): boolean {
-  return followed.get(personIdOf(userId)) ?? false
+/** Whom each user follows and blocks, for every screen that shows people. */
+const relations = new Map<string, Relations>()
+
+function relationsOf(userId: string): Relations {
+  const known = relations.get(userId) ?? {followed: new Map(), blocked: new Map()}
+  relations.set(userId, known)
+  return known
 }
 
-export function followedUserIds(): string[] {
+export function isUserFollowed(userId: string): boolean {
+  return relationsOf(viewerId()).followed.get(personIdOf(userId)) ?? false
+}
+
+export function followedUserIds(followerId = viewerId()): string[] {
+  const {followed} = relationsOf(followerId)
   return [...followed].flatMap(([userId, isFollowed]) => (isFollowed ? userId : []))
 }
 
+export function followerIds(userId: string): string[] {
+  return [...relations.keys()].filter(id => followedUserIds(id).includes(userId))
+}
+
 export function setUserFollowed(userId: string, follow: boolean) {
-  followed.set(personIdOf(userId), follow)
+  relationsOf(viewerId()).followed.set(personIdOf(userId), follow)
 }
 
 export function isUserBlocked(userId: string): boolean {
-  return blocked.has(personIdOf(userId))
+  return relationsOf(viewerId()).blocked.has(personIdOf(userId))
 }
 
 /** Blocking somebody unfollows them as well. */
 export function blockUser(user: UserConnection) {
-  blocked.set(user.id, user)
-  followed.set(user.id, false)
+  relationsOf(viewerId()).blocked.set(user.id, user)
+  setUserFollowed(user.id, false)
 }
 
 export function unblockUser(userId: string) {
-  blocked.delete(personIdOf(userId))
+  relationsOf(viewerId()).blocked.delete(personIdOf(userId))
 }
 
 export function mockBlockedUsers(): UserConnection[] {
-  return [...blocked.values()]
+  return [...relationsOf(viewerId()).blocked.values()]
 }
 
 const dismissedSuggestions = new Set<string>()
@@ -46,7 +59,6 @@ export function dismissSuggestion(userId: string) {
 }
 
 export function forgetRelations() {
-  followed.clear()
-  blocked.clear()
+  relations.clear()
   dismissedSuggestions.clear()
 }
