@@ -24,6 +24,11 @@ async function watchSurfaces(page: Page) {
   return () => page.evaluate(() => (globalThis as unknown as {seenSurfaces: string[]}).seenSurfaces)
 }
 
+test('the gallery opens with all its rooms', async ({page}) => {
+  await page.goto('/?gallery')
+  await expect(page.getByRole('heading', {name: 'uploads', exact: true})).toBeAttached()
+})
+
 test('sheets, menus and alerts raised from each other come one after another', async ({page}) => {
   await openRoom(page, 'sheets')
   const seenSurfaces = await watchSurfaces(page)

@@ -1,6 +1,4 @@
-import {NavigationContainer} from '@react-navigation/native'
-import {createNativeStackNavigator} from '@react-navigation/native-stack'
-import {Text, View} from 'react-native'
+import {Text} from 'react-native'
 import {useTheme} from '@/platform/theme'
 import {TabTitleHeader} from '@/ui/chrome'
 import {headerListId, useCollapsibleHeader, useCollapsibleHeaderList} from '@/ui/header'
@@ -11,29 +9,14 @@ import {Stage} from '../Shelf'
 const TOP_INSET = 24
 const LIST_ID = headerListId('gallery')
 
-const Stack = createNativeStackNavigator()
-
-/** The header asks whether its screen has the focus, so it needs one. */
 export function HeaderRoom() {
-  return (
-    <Stage height={400}>
-      <NavigationContainer documentTitle={{enabled: false}}>
-        <Stack.Navigator screenOptions={{headerShown: false}}>
-          <Stack.Screen name="Header" component={HeaderAboveList} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Stage>
-  )
-}
-
-function HeaderAboveList() {
   const {colors, typography} = useTheme()
   const height = TOP_INSET + HEADER_CONTENT_HEIGHT
   const {headerChrome, rootStyle, contentStyle} = useCollapsibleHeader(height, LIST_ID)
   const {scrollHandler, onContentSizeChange} = useCollapsibleHeaderList(headerChrome, LIST_ID)
 
   return (
-    <View style={{flex: 1, backgroundColor: colors.background}}>
+    <Stage height={400}>
       <TabTitleHeader
         title="Hides while you scroll on"
         topInset={TOP_INSET}
@@ -54,6 +37,6 @@ function HeaderAboveList() {
           </Text>
         ))}
       </AnimatedScrollHost>
-    </View>
+    </Stage>
   )
 }

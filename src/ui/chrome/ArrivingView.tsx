@@ -1,6 +1,6 @@
-import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View, type ViewProps} from 'react-native'
+import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {DOUBLE_TAP_MS} from '@/platform/touch-and-keys/doubleTap'
 
 /**
@@ -8,16 +8,13 @@ import {DOUBLE_TAP_MS} from '@/platform/touch-and-keys/doubleTap'
  * still meant for what stood there before.
  */
 export function ArrivingView({style, ...viewProps}: ViewProps) {
-  const isFocused = useIsFocused()
   const [hasArrived, setArrived] = useState(false)
+  useRunOnReturn(() => setArrived(false))
   useEffect(() => {
-    if (!isFocused) return
+    if (hasArrived) return
     const timer = setTimeout(() => setArrived(true), DOUBLE_TAP_MS)
-    return () => {
-      clearTimeout(timer)
-      setArrived(false)
-    }
-  }, [isFocused])
+    return () => clearTimeout(timer)
+  }, [hasArrived])
 
   return <View {...viewProps} style={[style, !hasArrived && styles.notYet]} />
 }
