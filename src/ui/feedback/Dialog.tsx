@@ -16,6 +16,7 @@ import Animated from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, SheetSurface, useTheme} from '@/platform/theme'
 import {useLargeText} from '@/ui/layout'
+import {letBrighten} from '@/ui/sheets'
 import {readFirst, TopLayer} from '@/ui/top-layer'
 import {WindowToast} from './AppToast'
 import {type DialogPlacement, leavingTime, useDialogMotion} from './useDialogMotion'
@@ -57,7 +58,10 @@ export function Dialog({open, onOpenChange, placement = 'center', children}: Dia
       statusBarTranslucent
       navigationBarTranslucent
       visible={open || isOnScreen}
-      onShow={() => setOnScreen(true)}
+      onShow={() => {
+        setOnScreen(true)
+        letBrighten()
+      }}
       onRequestClose={close}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.filling}>

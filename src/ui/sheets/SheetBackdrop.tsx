@@ -7,25 +7,25 @@ import {colorPalette} from '@/platform/theme/colorPalette'
 const DIM = 0.5
 const FADE_MS = 200
 
-const useBackdrop = createStore(() => ({wishCount: 0}))
+const useBackdrop = createStore(() => ({keeper: null as symbol | null}))
 
-export const isKeptDim = () => useBackdrop.getState().wishCount > 0
+export const isKeptDim = () => useBackdrop.getState().keeper !== null
 
-/** Keeps the page dim until the returned function is called, or longer if somebody else wants it. */
+/** Keeps the page dim until the returned function is called, unless something else takes over. */
 export function keepDim(): () => void {
-  const count = (difference: number) =>
-    useBackdrop.setState(({wishCount}) => ({wishCount: wishCount + difference}))
-  count(1)
-  let isWished = true
+  const keeper = Symbol()
+  useBackdrop.setState({keeper})
   return () => {
-    if (isWished) count(-1)
-    isWished = false
+    if (useBackdrop.getState().keeper === keeper) letBrighten()
   }
 }
 
+/** For what comes with a backdrop of its own. */
+export const letBrighten = () => useBackdrop.setState({keeper: null})
+
 /** Each sheet takes its dark backdrop along: without this one, the page flashes up before the next. */
 export function SheetBackdrop() {
-  const isDim = useBackdrop(backdrop => backdrop.wishCount > 0)
+  const isDim = useBackdrop(backdrop => backdrop.keeper !== null)
   return (
     <Animated.View testID="sheet-backdrop" style={[styles.backdrop, {opacity: isDim ? DIM : 0}]} />
   )

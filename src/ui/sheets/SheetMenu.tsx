@@ -14,9 +14,9 @@ export type SheetMenuItem = {
   Icon?: ComponentType<IconProps>
   /** Given where one of the rows holds true now; that one bears a check mark. */
   isChosen?: boolean
-  /** Red. Most of these ask first. */
+  /** Red. */
   destructive?: boolean
-  /** Another sheet follows, or a question. */
+  /** Another sheet follows, or a question, as it does before most of what is destructive. */
   opensSheet?: boolean
   disabled?: boolean
   onPress: () => void
@@ -30,8 +30,8 @@ type SheetMenuProps = {
 
 export function SheetMenu({groups, closeAndThen}: SheetMenuProps) {
   const styles = useStyles()
-  function press({onPress, destructive, opensSheet}: SheetMenuItem) {
-    if (closeAndThen) closeAndThen(onPress, destructive || opensSheet)
+  function press({onPress, destructive, opensSheet = destructive}: SheetMenuItem) {
+    if (closeAndThen) closeAndThen(onPress, opensSheet)
     else onPress()
   }
   const filledGroups = groups.filter(group => group.length > 0)

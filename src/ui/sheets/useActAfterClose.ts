@@ -2,8 +2,8 @@ import {useEffect, useRef} from 'react'
 import {afterSheetsDismissed} from './dismissals'
 import {keepDim} from './SheetBackdrop'
 
-/** By then a question that the action has raised brings a backdrop of its own. */
-const QUESTION_MS = 50
+/** By then, what the action raises has taken over, also on slow phones. */
+const LONGEST_DIM_MS = 500
 
 type Action = {act: () => void; staysDim: boolean}
 
@@ -19,7 +19,7 @@ export function useActAfterClose(visible: boolean, onClose: () => void) {
     const letBrighten = action.staysDim ? keepDim() : undefined
     afterSheetsDismissed(() => {
       action.act()
-      if (letBrighten) setTimeout(letBrighten, QUESTION_MS)
+      if (letBrighten) setTimeout(letBrighten, LONGEST_DIM_MS)
     })
   }, [visible])
 

@@ -2,7 +2,7 @@ import type {TrueSheet} from '@lodev09/react-native-true-sheet'
 import {act, render, screen, waitFor} from '@testing-library/react'
 import type {ComponentRef} from 'react'
 import {startHardwareBack} from '@/platform/pages/hardwareBack'
-import {SheetBackdrop} from './SheetBackdrop'
+import {keepDim, SheetBackdrop} from './SheetBackdrop'
 import {usePresentation} from './usePresentation'
 
 type NativeSheet = ComponentRef<typeof TrueSheet>
@@ -80,19 +80,32 @@ it('answers the back button in place of the page below while it still rises', as
   stop()
 })
 
+const dimness = () => Number(getComputedStyle(screen.getByTestId('sheet-backdrop')).opacity)
+
 it('keeps the page dim from one sheet to the next', async () => {
   render(<SheetBackdrop />)
-  const opacity = () => Number(getComputedStyle(screen.getByTestId('sheet-backdrop')).opacity)
   const dismissal = Promise.withResolvers<void>()
   const menu = aSheet({dismiss: () => dismissal.promise})
   await menu.show(true)
-  expect(opacity()).toBe(0)
+  expect(dimness()).toBe(0)
 
   const form = aSheet()
   await menu.show(false)
   await form.show(true)
-  await waitFor(() => expect(opacity()).toBe(0.5))
+  await waitFor(() => expect(dimness()).toBe(0.5))
 
   await act(async () => dismissal.resolve())
-  await waitFor(() => expect(opacity()).toBe(0))
+  await waitFor(() => expect(dimness()).toBe(0))
+})
+
+it('keeps the page dim for a slow sheet, though nobody else waits for it any more', async () => {
+  const stopWaiting = keepDim()
+  render(<SheetBackdrop />)
+  const form = aSheet({present: () => new Promise(() => {})})
+  await form.show(true)
+  act(() => stopWaiting())
+  expect(dimness()).toBe(0.5)
+
+  act(() => presentation?.onWillPresent())
+  expect(dimness()).toBe(0)
 })

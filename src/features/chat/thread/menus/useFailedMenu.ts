@@ -23,6 +23,7 @@ export function useFailedMenu(message: ChatMessage | null): SheetMenuItem[][] {
         label: t('chat.deleteMessage'),
         Icon: TrashIcon,
         destructive: true,
+        opensSheet: false,
         onPress: () => discardFailedMessage(conversationId, clientId ?? ''),
       },
     ],

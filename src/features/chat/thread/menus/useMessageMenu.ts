@@ -72,6 +72,7 @@ export function useMessageMenu(
     label: t('chat.retract'),
     Icon: TrashIcon,
     destructive: true,
+    opensSheet: false,
     onPress: () => void unsend(),
   }
   return [rows.filter(({isOffered}) => isOffered), isMine && isSent ? [unsending] : []]
