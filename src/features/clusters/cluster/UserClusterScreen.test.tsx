@@ -1,6 +1,7 @@
 import {refusal, service} from '@/data/repositories/testing/service'
-import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
 import {tokenStore} from '@/data/client/auth/tokenStore'
+import {clearGraphQLCache} from '@/data/client/graphqlClient'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {useUploadStore} from '@/features/uploads/uploadStore'
@@ -62,12 +63,24 @@ it('has its name and the buttons of its owner before all else, and does then wha
   expect(await screen.findByRole('dialog')).toBeTruthy()
 })
 
-it('opens no menu by itself when it could be loaded only at the second try', async () => {
+it('opens no menu over a search, or after a second try', async () => {
   const details = Promise.withResolvers<object>()
   service.answers({ClusterDetails: details.promise})
   open()
   await press('More')
-  details.resolve(refusal({code: 'BUSY'}))
+  await press('Search')
+  details.resolve({cluster: KILN})
+  await press('Cancel')
+  await screen.findByRole('button', {name: 'Photo'})
+  expect(screen.queryByRole('dialog')).toBeNull()
+
+  cleanup()
+  clearGraphQLCache()
+  const refused = Promise.withResolvers<object>()
+  service.answers({ClusterDetails: refused.promise})
+  open()
+  await press('More')
+  refused.resolve(refusal({code: 'BUSY'}))
   await screen.findByText('Please try again.')
 
   service.answers({ClusterDetails: {cluster: KILN}})

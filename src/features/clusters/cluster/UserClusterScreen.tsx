@@ -1,4 +1,5 @@
-import {useState} from 'react'
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -30,8 +31,9 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
   const organizing = useOrganizing({...content, clusterId: params.clusterId})
   const similarPage = useSimilarPage()
   const isMissing = notFound || (error !== undefined && !cluster)
-  // A sheet waits for the collection that it was asked for, but not for another try.
-  if (isMissing && sheet) setSheet(null)
+  // A sheet waits for the collection, unless that cannot come or the user has gone on.
+  if (sheet && (isMissing || (isSearching && !cluster))) setSheet(null)
+  useFocusEffect(useCallback(() => () => setSheet(null), []))
   useClusterBar({
     canEdit: !isMissing && (cluster ? cluster.canEdit : preview?.isOwn === true),
     organizing,
