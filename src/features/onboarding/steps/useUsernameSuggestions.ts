@@ -1,22 +1,11 @@
-import {useEffect, useState} from 'react'
+import {useCallback} from 'react'
 import {repositories} from '@/data/repositories/repositories'
+import {useAnswer} from '@/platform/connection/useAnswer'
 import {useOnboardingStore} from '../state/onboardingStore'
 
+/** None if they do not come: everybody can think of a name without help. */
 export function useUsernameSuggestions(): readonly string[] {
   const fullName = useOnboardingStore(form => form.fullName)
-  const [suggestions, setSuggestions] = useState<readonly string[]>([])
-
-  useEffect(() => {
-    let isCurrent = true
-    repositories.auth.suggestUsernames(fullName).then(
-      names => isCurrent && setSuggestions(names),
-      // Everybody can think of a name without help.
-      () => {},
-    )
-    return () => {
-      isCurrent = false
-    }
-  }, [fullName])
-
-  return suggestions
+  const ask = useCallback(() => repositories.auth.suggestUsernames(fullName), [fullName])
+  return useAnswer(ask).answer ?? []
 }

@@ -1,7 +1,8 @@
-import {useEffect, useState} from 'react'
+import {useCallback} from 'react'
 import {ScrollView, Text, View} from 'react-native'
 import {gql} from '@/data/client/requests'
-import {type LinkPreview, LinkPreviewDocument} from '@/data/operations/publishing'
+import {LinkPreviewDocument} from '@/data/operations/publishing'
+import {useAnswer} from '@/platform/connection/useAnswer'
 import {createStyles} from '@/platform/theme'
 import {getHostFromUrl} from '@/ui/elements'
 import {AppImage} from '@/ui/images'
@@ -38,19 +39,8 @@ export function LinkCard({url}: {url: string}) {
 }
 
 function useLinkPreview(url: string) {
-  const [preview, setPreview] = useState<LinkPreview | null>(null)
-  useEffect(() => {
-    if (!url) return
-    let isWanted = true
-    gql(LinkPreviewDocument, {url}).then(
-      ({linkPreview}) => isWanted && setPreview(linkPreview),
-      () => {},
-    )
-    return () => {
-      isWanted = false
-    }
-  }, [url])
-  return preview
+  const {answer} = useAnswer(useCallback(() => gql(LinkPreviewDocument, {url}), [url]))
+  return answer?.linkPreview
 }
 
 const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({

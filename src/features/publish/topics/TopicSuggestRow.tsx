@@ -1,8 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useCallback, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {ActivityIndicator, Pressable, ScrollView, Text, View} from 'react-native'
 import {gql} from '@/data/client/requests'
-import {SuggestedTopicsDocument, type Topic} from '@/data/operations/publishing'
+import {SuggestedTopicsDocument} from '@/data/operations/publishing'
+import {useAnswer} from '@/platform/connection/useAnswer'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {CloseIcon} from '@/ui/icons'
@@ -64,23 +65,13 @@ export function TopicSuggestRow({title, body, onPick}: TopicSuggestRowProps) {
   )
 }
 
-/** Asks once; null until the answer is there. */
+/** For the texts as they stood at first. */
 function useSuggestedTopics({title, body}: {title: string; body: string}) {
-  const [topics, setTopics] = useState<readonly Topic[] | null>(null)
-  const ask = useEffectEvent(() =>
-    gql(SuggestedTopicsDocument, {title: title || null, body: body || null}),
+  const [texts] = useState({title: title || null, body: body || null})
+  const {answer, hasFailed} = useAnswer(
+    useCallback(() => gql(SuggestedTopicsDocument, texts), [texts]),
   )
-  useEffect(() => {
-    let isWanted = true
-    ask().then(
-      answer => isWanted && setTopics(answer.suggestedTopics),
-      () => isWanted && setTopics([]),
-    )
-    return () => {
-      isWanted = false
-    }
-  }, [])
-  return topics
+  return hasFailed ? [] : answer?.suggestedTopics
 }
 
 const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
