@@ -142,7 +142,9 @@ it('still lists after a restart a conversation whose first message has failed, u
   await refreshConversations()
   await soon()
   expect(listed()).toContain('new')
-  expect(begunConversations([begun], {})[0]?.lastMessage?.body).toBe('Hello')
+  const older = aConversation('a', 50, {lastActivityAt: '2020-05-01'})
+  const [first] = begunConversations([older, {...begun, lastActivityAt: '2020-04-01'}], {})
+  expect(first?.lastMessage?.body).toBe('Hello')
 
   jest.spyOn(chat, 'getConversation').mockRejectedValue(new ChatError('Gone', 'NOT_FOUND'))
   await refreshConversations()
