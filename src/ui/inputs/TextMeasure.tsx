@@ -10,7 +10,7 @@ type TextMeasureProps = {
 /** Tells how wide a text is on one line. Nobody sees it. */
 export function TextMeasure({text, style, maxFontSizeMultiplier, onWidth}: TextMeasureProps) {
   return (
-    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.layer}>
+    <View aria-hidden style={styles.layer}>
       <Text
         numberOfLines={1}
         style={style}

@@ -25,11 +25,7 @@ export function ProfileCollectionAnimatedMosaic({style}: {style?: StyleProp<View
   }))
 
   return (
-    <View
-      aria-hidden
-      importantForAccessibility="no-hide-descendants"
-      style={[styles.square, style]}
-    >
+    <View aria-hidden style={[styles.square, style]}>
       <Animated.View style={[styles.column, styles.left, upwards]}>
         <Groups half="left" groups={GROUPS} />
       </Animated.View>
