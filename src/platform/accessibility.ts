@@ -23,3 +23,9 @@ export function chosen(isChosen: boolean): ViewProps {
   // Phones read the first aloud, browsers the second.
   return {'aria-selected': isChosen, 'aria-current': isChosen} as ViewProps
 }
+
+/** For a button that stays pressed, such as that of a like. */
+export function pressed(isPressed: boolean): ViewProps {
+  // Phones know nothing of the second, and browsers nothing of the first.
+  return {accessibilityState: {selected: isPressed}, 'aria-pressed': isPressed} as ViewProps
+}

@@ -2,6 +2,7 @@ import type {ComponentType} from 'react'
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import type {EnrichedTextInputInstance, OnChangeStateEvent} from 'react-native-enriched-html'
+import {pressed} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {
@@ -51,7 +52,7 @@ export function NoteToolbar({styles: noteStyles, onToggle}: NoteToolbarProps) {
             key={style}
             role="button"
             accessibilityLabel={t(`a11y.noteStyles.${style}`)}
-            aria-selected={isActive}
+            {...pressed(isActive)}
             disabled={isBlocking}
             onPress={() => onToggle(toggle)}
             style={[styles.button, index > 0 && styles.next, isActive && styles.active]}
