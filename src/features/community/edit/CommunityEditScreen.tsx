@@ -121,7 +121,7 @@ function CommunityForm({community, navigation}: CommunityFormProps) {
           onChange={rules => setForm({...form, rules})}
         />
         {errorCode ? (
-          <Text role="alert" style={styles.error}>
+          <Text role="alert" accessibilityLiveRegion="polite" style={styles.error}>
             {t(`community.edit.errors.${errorCode}`)}
           </Text>
         ) : null}

@@ -10,7 +10,7 @@ export function FieldError({text, Icon = ErrorIcon, iconSize = 11}: FieldErrorPr
   const {colors} = useTheme()
   const {fontScale} = useWindowDimensions()
   return (
-    <View role="alert" style={styles.row}>
+    <View role="alert" accessibilityLiveRegion="polite" style={styles.row}>
       <Icon size={iconSize * fontScale} color={colors.alert} />
       <Text style={styles.text}>{text}</Text>
     </View>
