@@ -1,5 +1,6 @@
 import {type ComponentProps, type RefObject, useRef, useState} from 'react'
 import {ScrollView, type ScrollViewInstance, useWindowDimensions} from 'react-native'
+import {useKeyboardState} from 'react-native-keyboard-controller'
 import {SheetFrame} from './SheetFrame'
 import {SheetScrollArea} from './SheetScrollArea'
 
@@ -13,7 +14,9 @@ export function FittedSheet({scrollRef, children, ...sheet}: FittedSheetProps) {
   const {height} = useWindowDimensions()
   const [contentHeight, setContentHeight] = useState(0)
   const tallest = height * TALLEST
-  const isTooTall = contentHeight > tallest
+  // It would lie over the end of the content.
+  const keyboardHeight = useKeyboardState(keyboard => keyboard.height)
+  const isTooTall = contentHeight > tallest - keyboardHeight
   const ownRef = useRef<ScrollViewInstance>(null)
   const list = scrollRef ?? ownRef
 
