@@ -3,7 +3,7 @@ import {useCallback, useDeferredValue, useRef, useState} from 'react'
 import {type ScrollViewInstance, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ScreenProps} from '@/platform/pages/navigation'
-import {scrollListTo} from '@/platform/scrollListTo'
+import {scrollListToTop} from '@/platform/scrollListTo'
 import {createStyles} from '@/platform/theme'
 import {PicturesHeldContext} from '@/ui/images'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
@@ -45,7 +45,10 @@ export function ElementsViewerScreen({route: {key, params}}: ScreenProps<'Elemen
 
   const list = useRef<ScrollViewInstance>(null)
   const {isSimilarInView, scrollOffset, scrollHandler} = useSimilarInView(viewerHeight)
-  const scrollToTop = useCallback(() => scrollListTo(list.current, 0, {animated: true}), [])
+  const scrollToTop = useCallback(
+    () => scrollListToTop(list.current, scrollOffset.get()),
+    [scrollOffset],
+  )
 
   const [shownSheet, setShownSheet] = useState<ViewerSheet | null>(
     params.openComments ? 'comments' : null,

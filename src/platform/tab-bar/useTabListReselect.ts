@@ -1,7 +1,7 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native'
 import {type RefObject, useRef} from 'react'
 import {useSharedValue} from 'react-native-reanimated'
-import {type ScrollableList, scrollListTo} from '../scrollListTo'
+import {type ScrollableList, scrollListToTop} from '../scrollListTo'
 import {useOwnTabToken, useTabReselect} from './tabReselect'
 
 type TabList<List> = {
@@ -27,7 +27,7 @@ export function useTabListReselect<List extends ScrollableList>({
     isActive: () => pagerActive && navigation.isFocused(),
     isAtTop: () => scrollY.get() <= 0.5,
     refresh,
-    scrollToTop: () => scrollListTo(listRef.current, 0, {animated: true}),
+    scrollToTop: () => scrollListToTop(listRef.current, scrollY.get()),
   })
   return {listRef, scrollY}
 }

@@ -11,7 +11,7 @@ import {
   useSharedValue,
 } from 'react-native-reanimated'
 import {useSafeAreaFrame} from 'react-native-safe-area-context'
-import {scrollListTo} from '@/platform/scrollListTo'
+import {scrollListToTop} from '@/platform/scrollListTo'
 import {collapseAt} from '@/ui/cover'
 import {pageAt} from '@/ui/pager'
 
@@ -94,7 +94,7 @@ export function useProfileHeader({top, barHeight}: ProfileHeader) {
     }),
     scrollToTop() {
       const list = activePage.get() === WORKS_PAGE ? works : collections
-      scrollListTo(list.current, 0, {animated: true})
+      scrollListToTop(list.current, scrollY.get())
     },
     /** For lists that go: nobody would tell that they are no longer scrolled. */
     forgetOffsets() {
