@@ -3,6 +3,7 @@ import {useEffect, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {navigate} from '@/platform/pages/navigation'
 import {createStyles} from '@/platform/theme'
 import {pushGlobalSearch} from '@/ui/opening'
@@ -19,6 +20,7 @@ import {type InteractionBarActions, useBarEntries} from './about/useBarEntries'
 import {useElementPost} from './about/useElementPost'
 import {useOwner} from './about/useOwner'
 import {changeDraft, dropDraft, openComments} from './commentActions'
+import {useCommentThread} from './commentStore'
 import {CommentComposer} from './composer/CommentComposer'
 import {SwipeToResize} from './composer/SwipeToResize'
 import {CommentList} from './list/CommentList'
@@ -68,6 +70,8 @@ export function ElementInteractionSheet({
   useEffect(() => {
     if (visible) void openComments(elementId)
   }, [visible, elementId])
+  const hasFailed = useCommentThread(elementId, ({status}) => status === 'failed')
+  useRunOnReconnect(() => void openComments(elementId), visible && hasFailed)
 
   const openProfile = (userId: string) => closeAndThen(() => onOpenProfile(userId))
 
