@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Keyboard, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useBackInstead} from '@/platform/pages/useBackInstead'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
 import {ScreenHeader} from '@/ui/chrome'
@@ -77,6 +78,7 @@ function SearchHeader({onBackPress, onSearch, onCancel}: SearchHeaderProps) {
   const {colors} = useTheme()
   const {top} = useSafeAreaInsets()
   const [text, setText] = useState('')
+  useBackInstead(true, onCancel)
 
   function changeText(typed: string) {
     setText(typed)
