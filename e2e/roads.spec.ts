@@ -66,13 +66,13 @@ test('whom the user follows or blocks in one place, all others know at once', as
 
   await button(page, 'Ines Calder').first().tap()
   await button(page, /followers/).tap()
-  await button(page, 'Follow').first().tap()
+  await button(page, 'Follow, Tomas').tap()
   await button(page, 'Tomas, @tomas').tap()
   await button(page, 'Following').tap()
   await expect(button(page, 'Follow')).toBeVisible()
   await goBack(page)
-  await expect(button(page, 'Follow')).toHaveCount(2)
-  await button(page, 'Follow').first().tap()
+  await expect(button(page, 'Follow, Tomas')).toBeVisible()
+  await button(page, 'Follow, Olive').tap()
 
   await button(page, 'Olive, @olivearchive').tap()
   await button(page, 'More').tap()

@@ -28,6 +28,8 @@ export function ActivityRow({entry, isFollowed, onPress, onToggleFollow}: Activi
   const isStacked = isLarge && action !== undefined
   const activity = entry.kind === 'suggestion' ? null : entry
   const title = activity?.title ? t(activity.title.key, activity.title.params ?? {}) : username
+  const followText = action === 'followBack' ? 'activity.followBack' : 'common.follow'
+  const actionText = t(isFollowed ? 'common.following' : followText)
 
   return (
     <View style={[styles.row, isStacked && styles.stack]}>
@@ -62,13 +64,8 @@ export function ActivityRow({entry, isFollowed, onPress, onToggleFollow}: Activi
             size="small"
             fullWidth
             variant={isFollowed ? 'secondary' : 'primary'}
-            text={t(
-              isFollowed
-                ? 'common.following'
-                : action === 'followBack'
-                  ? 'activity.followBack'
-                  : 'common.follow',
-            )}
+            text={actionText}
+            accessibilityLabel={`${actionText}, ${title}`}
             onPress={onToggleFollow}
           />
         </View>

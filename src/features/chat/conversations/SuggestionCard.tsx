@@ -54,7 +54,7 @@ export function SuggestionCard({
       </CustomPressable>
       {/* In the dark, the card is as light as a sheet. */}
       <SheetSurface value>
-        <FollowButton fullWidth isFollowed={isFollowed} onPress={onToggleFollow} />
+        <FollowButton fullWidth name={name} isFollowed={isFollowed} onPress={onToggleFollow} />
       </SheetSurface>
       <Pressable
         role="button"

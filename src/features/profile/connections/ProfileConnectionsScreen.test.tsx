@@ -42,8 +42,9 @@ afterEach(() => act(() => useSessionStore.getState().signOut()))
 
 const answer = (success: boolean) => ({__typename: 'MutationResponse', success})
 /** On the page that shows, and on the one beside it. */
-const buttons = (name: string) => screen.queryAllByRole('button', {name, hidden: true})
-const press = (name: string) => act(async () => fireEvent.click(buttons(name)[0]!))
+const buttons = (action: string) =>
+  screen.queryAllByRole('button', {name: `${action}, Ann`, hidden: true})
+const press = (action: string) => act(async () => fireEvent.click(buttons(action)[0]!))
 
 it('shows on both pages whom one follows from one of them, and takes back what is refused', async () => {
   renderScreen('ProfileConnections', ProfileConnectionsScreen)
