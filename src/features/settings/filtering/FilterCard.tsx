@@ -1,3 +1,4 @@
+import {useId} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Pressable, Text, View} from 'react-native'
 import type {ContentFilterLevel} from '@/data/repositories/records/account'
@@ -27,11 +28,12 @@ export function FilterCard({title, description, level, onChange, onConfirmAge}: 
   const {colors} = useTheme()
   const isStacked = useLargeText()
   const isLocked = onConfirmAge !== undefined
+  const titleId = useId()
 
   return (
     <View style={styles.card}>
       <View style={styles.titleRow}>
-        <Text role="heading" style={styles.title}>
+        <Text id={titleId} role="heading" style={styles.title}>
           {title}
         </Text>
         {isLocked ? <LockIcon size={14} color={colors.primary} /> : null}
@@ -39,7 +41,8 @@ export function FilterCard({title, description, level, onChange, onConfirmAge}: 
       <Text style={styles.description}>{description}</Text>
       <View
         role="radiogroup"
-        aria-label={title}
+        // With a name of its own, phones would read the title twice.
+        aria-labelledby={titleId}
         style={[styles.levels, isStacked && styles.stacked]}
       >
         {LEVELS.map(option => {

@@ -2,6 +2,7 @@ import {type ReactNode, type Ref, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Pressable, Text, type TextInputInstance, type TextInputProps, View} from 'react-native'
 import type {TextKey} from '@/i18n/texts'
+import {outOfReach} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ChevronRightIcon} from '@/ui/icons'
@@ -54,7 +55,8 @@ export function SettingsInput({
   const hasToggle = secureTextEntry && !hasEndIcon
 
   const field = (
-    <View style={[styles.field, onPress && styles.shown]}>
+    // Phones have text inputs take every touch, unless what is around them lets it pass.
+    <View {...outOfReach(onPress !== undefined)} style={styles.field}>
       {leftIcon}
       <FittingInput
         {...inputProps}
@@ -137,6 +139,4 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     color: colors.primary,
   },
   besideIcon: {paddingRight: 0},
-  // Android has text inputs take every touch, unless what is around them lets it pass.
-  shown: {pointerEvents: 'none'},
 }))

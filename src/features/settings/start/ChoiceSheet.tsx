@@ -30,7 +30,7 @@ export function ChoiceSheet<Value extends string>({
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      <View role="radiogroup" aria-label={title} style={styles.options}>
+      <View role="radiogroup" style={styles.options}>
         {options.map(({value, label}) => (
           <CustomPressable
             key={value}
