@@ -37,9 +37,11 @@ export function ContinueButton({count, required, isSubmitting, onPress}: Continu
     <Animated.View style={[styles.footer, shaken]}>
       <CustomPressable
         role="button"
-        accessibilityState={{disabled: !isComplete, busy: isSubmitting}}
+        accessibilityLabel={`${t('common.continue')}, ${count} / ${required}`}
+        // Pressed too early, it still answers.
+        aria-disabled={!isComplete}
+        busy={isSubmitting}
         haptics={isComplete}
-        disabled={isSubmitting}
         onPress={press}
         style={styles.button}
       >
