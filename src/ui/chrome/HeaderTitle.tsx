@@ -2,6 +2,7 @@ import {type ReactNode, useLayoutEffect, useRef, useState} from 'react'
 import {Text, View, type ViewInstance} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {HEADER_CONTROL_SIZE, HEADER_HORIZONTAL_INSET} from '@/ui/layout'
+import {readFirst} from '@/ui/top-layer'
 import {useTitleFit} from './useTitleFit'
 
 type HeaderTitleProps = {
@@ -28,7 +29,7 @@ export function HeaderTitle({title, children}: HeaderTitleProps) {
         <View style={styles.layer}>
           <View style={[styles.room, {width: ROOM_OF_CONTROL}]} />
           <View style={[styles.balance, {width: endWidth - HEADER_CONTROL_SIZE}]} />
-          <Text role="heading" {...fit} style={styles.title}>
+          <Text ref={readFirst} role="heading" {...fit} style={styles.title}>
             {title}
           </Text>
           <View style={[styles.room, {width: ROOM_OF_CONTROL - HEADER_CONTROL_SIZE + endWidth}]} />

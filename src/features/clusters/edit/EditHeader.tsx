@@ -3,6 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {HEADER_CONTENT_HEIGHT, HEADER_HORIZONTAL_INSET} from '@/ui/layout'
+import {readFirst} from '@/ui/top-layer'
 
 /** Three texts share the row. */
 const LARGEST_TEXT = 1.4
@@ -23,6 +24,7 @@ export function EditHeader({title, left, right}: EditHeaderProps) {
           <Word action={left} />
         </View>
         <Text
+          ref={readFirst}
           role="heading"
           numberOfLines={2}
           maxFontSizeMultiplier={LARGEST_TEXT}

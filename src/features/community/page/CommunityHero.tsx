@@ -5,6 +5,7 @@ import type {Community} from '@/data/repositories/records/communities'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {ON_IMAGE_BUTTON_BACKGROUND, ON_IMAGE_FOREGROUND, ON_IMAGE_MAIN_BUTTON} from '@/ui/cover'
+import {readFirst} from '@/ui/top-layer'
 import {UnfoldingText} from '@/ui/unfolding-text'
 import {CommunityCover} from '../CommunityCover'
 import {HeroCard} from './HeroCard'
@@ -34,7 +35,13 @@ export function CommunityHero({
 
   return (
     <HeroCard onHeight={onHeight} cover={<CommunityCover url={coverUrl} isUnfolded={isUnfolded} />}>
-      <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
+      <Text
+        ref={readFirst}
+        role="heading"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.name}
+      >
         {name}
       </Text>
       <HeroOwner

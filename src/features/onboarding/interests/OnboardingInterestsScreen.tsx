@@ -8,6 +8,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {SafeAreaView} from '@/ui/chrome'
 import {useLargeText} from '@/ui/layout'
+import {readFirst} from '@/ui/top-layer'
 import {OnboardingProgressBar} from '../frame/OnboardingProgressBar'
 import {TITLE_LIMIT} from '../frame/OnboardingTitle'
 import {hasSignupEnded} from '../leaveSignup'
@@ -32,7 +33,7 @@ export function OnboardingInterestsScreen() {
 
   const heading = (
     <>
-      <Text role="heading" maxFontSizeMultiplier={TITLE_LIMIT} style={styles.title}>
+      <Text ref={readFirst} role="heading" maxFontSizeMultiplier={TITLE_LIMIT} style={styles.title}>
         {t('onboardingInterests.title')}
       </Text>
       <Text style={styles.subtitle}>{t('onboardingInterests.subtitle')}</Text>

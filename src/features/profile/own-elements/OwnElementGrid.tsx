@@ -10,6 +10,7 @@ import {ElementGrid, InPlaceOfElements} from '@/ui/feed'
 import {GRID_PREFETCH_START_INDEX, tilePrefetchSource} from '@/ui/images'
 import {useImagePrefetch} from '@/ui/lists'
 import {useOpenInViewer} from '@/ui/opening'
+import {readFirst} from '@/ui/top-layer'
 
 type OwnElementGridProps = {
   list: ElementList
@@ -51,7 +52,7 @@ export function OwnElementGrid({list, title, count, emptyView, viewerSource}: Ow
         onEndReached={list.fetchMore}
         header={
           <View style={styles.header}>
-            <Text role="heading" style={styles.title}>
+            <Text ref={readFirst} role="heading" style={styles.title}>
               {title}
             </Text>
             <Text style={styles.count}>{count ?? ' '}</Text>

@@ -1,5 +1,6 @@
 import {Pressable, Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
+import {readFirst} from '@/ui/top-layer'
 
 type ClusterTitleProps = {
   name: string
@@ -12,7 +13,7 @@ export function ClusterTitle({name, parentName, onParentPress}: ClusterTitleProp
   const styles = useStyles()
   if (!parentName) {
     return (
-      <Text role="heading" style={styles.title}>
+      <Text ref={readFirst} role="heading" style={styles.title}>
         {name}
       </Text>
     )
@@ -32,7 +33,7 @@ export function ClusterTitle({name, parentName, onParentPress}: ClusterTitleProp
         </Text>
       </Pressable>
       <Text style={[styles.stepText, styles.quiet]}> / </Text>
-      <Text role="heading" numberOfLines={1} style={[styles.stepText, styles.step]}>
+      <Text ref={readFirst} role="heading" numberOfLines={1} style={[styles.stepText, styles.step]}>
         {name}
       </Text>
     </View>
