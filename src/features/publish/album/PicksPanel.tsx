@@ -73,7 +73,13 @@ const useStyles = createStyles(({borderRadius, colors, spacing}) => ({
     backgroundColor: colors.background,
   },
   strip: {gap: spacing.xs, paddingHorizontal: spacing.md},
-  thumb: {width: 56, height: 56, overflow: 'hidden', borderRadius: borderRadius.xs},
+  thumb: {
+    width: 56,
+    height: 56,
+    overflow: 'hidden',
+    borderRadius: borderRadius.xs,
+    backgroundColor: colors.elevated,
+  },
   picture: {flex: 1},
   remove: {
     position: 'absolute',

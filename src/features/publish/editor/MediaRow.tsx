@@ -64,7 +64,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing}) => ({
     borderColor: 'transparent',
     borderRadius: borderRadius.xs,
   },
-  picture: {flex: 1},
+  picture: {flex: 1, backgroundColor: colors.elevated},
   currentTile: {borderColor: colors.primary},
   addTile: {alignItems: 'center', justifyContent: 'center', backgroundColor: colors.elevated},
 }))
