@@ -8,6 +8,7 @@ import {isAdult} from '@/data/repositories/isAdult'
 import {changeContentFilter, loadContentFilter} from '@/data/repositories/ownContentFilter'
 import type {ContentFilterLevel, ContentFilterSettings} from '@/data/repositories/records/account'
 import {repositories} from '@/data/repositories/repositories'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import type {ScreenProps} from '@/platform/pages/navigation'
 import {Routes} from '@/platform/pages/routes'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
@@ -80,20 +81,20 @@ export function ContentFilteringScreen({navigation}: ScreenProps<'ContentFilteri
 /** Read again on each return, as from telling one's birthday; who told none counts as a minor. */
 function useIsMinor(): boolean {
   const [isMinor, setIsMinor] = useState(false)
-  useFocusEffect(
-    useCallback(() => {
-      let isWanted = true
-      const take = (birthday: string | null) => isWanted && setIsMinor(!isAdult(birthday))
-      void loadContentFilter()
-      repositories.account.getAccountDetails().then(
-        ({birthday}) => take(birthday),
-        () => take(null),
-      )
-      return () => {
-        isWanted = false
-      }
-    }, []),
-  )
+  const read = useCallback(() => {
+    let isWanted = true
+    const take = (birthday: string | null) => isWanted && setIsMinor(!isAdult(birthday))
+    void loadContentFilter()
+    repositories.account.getAccountDetails().then(
+      ({birthday}) => take(birthday),
+      () => take(null),
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [])
+  useFocusEffect(read)
+  useRunOnReconnect(read)
   return isMinor
 }
 
