@@ -11,6 +11,8 @@ export type ElementViewerState = {
   currentIndex: number
   /** Where the first page stands, in pages. Others may come or go before the one on screen. */
   firstPlace: number
+  /** It was on screen when the list lost it. If its removal is refused, it comes back. */
+  lostId?: string
   /** Asks the list that opened the viewer for its next page. */
   loadMore: (() => void) | null
   /** As it was at the opening. */
@@ -56,21 +58,25 @@ export const useElementViewerStore = createStore<ElementViewers>(({getState, set
 
     setCurrentIndex(viewerId, index) {
       if (getState().viewers[viewerId]?.currentIndex !== index)
-        change(viewerId, {currentIndex: index})
+        change(viewerId, {currentIndex: index, lostId: undefined})
     },
 
-    /** The element on screen stays there. If it has gone, the next one takes its place. */
+    /** The element on screen stays there. If it has gone, the next one takes its place for now. */
     updateElements(viewerId, elements) {
       const viewer = getState().viewers[viewerId]
       if (!viewer) return
-      const {elements: before, currentIndex, firstPlace} = viewer
-      const newIndex = elements.findIndex(({id}) => id === before[currentIndex]?.id)
+      const {elements: before, currentIndex, firstPlace, lostId} = viewer
+      const indexOf = (wanted?: string) => elements.findIndex(({id}) => id === wanted)
+      const shownId = before[currentIndex]?.id
+      const isBack = indexOf(lostId) >= 0
+      const newIndex = indexOf(isBack ? lostId : shownId)
       const lastIndex = Math.max(elements.length - 1, 0)
       const index = newIndex >= 0 ? newIndex : Math.min(currentIndex, lastIndex)
       change(viewerId, {
         elements,
         currentIndex: index,
         firstPlace: firstPlace + currentIndex - index,
+        lostId: isBack ? undefined : newIndex >= 0 ? lostId : shownId,
       })
     },
 
