@@ -1,7 +1,6 @@
 import {toApiError} from '@/data/client/apiError'
 import {gql, mutateOnce} from '@/data/client/requests'
 import {
-  ChangePasswordDocument,
   EditUsernameDocument,
   GetMyProfileDocument,
   RequestAccountDeletionDocument,
@@ -30,6 +29,7 @@ import type {
 } from '../records/account'
 import {requireUserId} from '../session/sessionStore'
 import {requireNoRefusal, requireSuccess} from './outcome'
+import {changePassword} from './passwords'
 
 export class ApiAccountRepository implements AccountRepository {
   async getContentFiltering() {
@@ -132,9 +132,4 @@ async function fetchMe() {
 export async function updateProfile(variables: VariablesOf<typeof UpdateProfileDocument>) {
   const {user} = await mutateOnce(UpdateProfileDocument, variables)
   requireSuccess(user?.updateProfile, 'updateProfile')
-}
-
-export async function changePassword(input: VariablesOf<typeof ChangePasswordDocument>['input']) {
-  const {auth} = await gql(ChangePasswordDocument, {input})
-  requireSuccess(auth?.changePassword, 'changePassword')
 }

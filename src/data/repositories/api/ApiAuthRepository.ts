@@ -39,12 +39,12 @@ import type {
 import {currentUserId, requireUserId} from '../session/sessionStore'
 import {updateProfile} from './ApiAccountRepository'
 import {requireSuccess} from './outcome'
+import {logIn} from './passwords'
 import {
   WrongPasswordError,
   ensureRegistered,
   forgetRegistration,
   hasUsername,
-  logIn,
   mayBeRegistered,
   takeUsername,
 } from './registration'

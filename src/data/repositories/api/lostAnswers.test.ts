@@ -154,6 +154,16 @@ it('finds a lost reply to a reply, and takes no earlier comment for it', async (
   expect(items.map(({body}) => body)).toEqual(['Lovely', 'Lovely'])
 })
 
+it('changes a password once, though the answer got lost', async () => {
+  const {service, repositories, signIn} = await openServiceApp()
+  await signIn()
+  service.setFaults({connection: 'lose', operations: ['ChangePassword']})
+  const change = {password: 'a long secret', newPassword: 'a new secret'}
+  expect(await repositories.account.updatePassword(change)).toEqual({didSave: true})
+  const wrong = {password: 'a wrong secret', newPassword: 'another secret'}
+  expect(await repositories.account.updatePassword(wrong)).toMatchObject({didSave: false})
+})
+
 it('finishes a sign-up whose account, password and user name were made without an answer', async () => {
   const {service, repositories} = await openServiceApp()
   const {auth} = repositories

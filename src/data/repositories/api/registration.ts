@@ -2,13 +2,11 @@ import {toApiError} from '@/data/client/apiError'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {gql, mutateOnce} from '@/data/client/requests'
 import {GetMyProfileDocument} from '@/data/operations/account'
-import {LoginDocument, OnboardDocument, RegisterDocument} from '@/data/operations/auth'
-import {classifyLoginError} from '../loginErrors'
-import {loginVariables, onboardVariables, registerVariables} from '../mappers/auth'
-import type {LoginCredentials} from '../records/auth'
+import {OnboardDocument, RegisterDocument} from '@/data/operations/auth'
+import {onboardVariables, registerVariables} from '../mappers/auth'
 import {onSignOut} from '../session/onSignOut'
 import {signupSession} from '../session/signupSession'
-import {changePassword} from './ApiAccountRepository'
+import {changePassword, hasPassword, signsIn} from './passwords'
 import {takeTokens} from './takeTokens'
 
 /** The account that this run of the app has registered: registering it again would be refused. */
@@ -72,44 +70,19 @@ export async function takeUsername(userId: string, username: string) {
   }
 }
 
-export async function logIn(credentials: LoginCredentials) {
-  const loggingIn = gql(LoginDocument, loginVariables(credentials))
-  await takeTokens(loggingIn.then(({auth}) => auth.login))
-}
-
-async function signsIn(identifier: string, password: string): Promise<boolean> {
-  try {
-    await logIn({identifier, password})
-    return true
-  } catch (error) {
-    if (classifyLoginError(toApiError(error)) === 'invalidCredentials') return false
-    throw error
-  }
-}
-
 /** Registered, but its profile could not be read then. */
 function isProfileMissing() {
   return registered !== undefined && !registered.userId && tokenStore.get().accessToken !== null
 }
 
 async function keepPassword(userId: string, password: string) {
-  if (registered?.userId !== userId) return confirmPassword(userId, password)
-  if (registered.password === password) return
-
-  const change = {userId, password: registered.password, newPassword: password}
-  // The service may have changed it before, and only the answer got lost.
-  await changePassword(change).catch(error =>
-    confirmPassword(userId, password).catch(() => {
-      throw error
-    }),
-  )
-  registered = {userId, password}
-}
-
-/** After a restart nobody knows the password any more but the service. */
-async function confirmPassword(userId: string, password: string) {
-  const {me} = await gql(GetMyProfileDocument)
-  if (!(await signsIn(me.email, password))) throw new WrongPasswordError()
+  if (registered?.userId === userId) {
+    if (registered.password === password) return
+    await changePassword({userId, password: registered.password, newPassword: password})
+  } else if (!(await hasPassword(password))) {
+    // After a restart nobody knows it any more but the service.
+    throw new WrongPasswordError()
+  }
   registered = {userId, password}
 }
 
