@@ -16,6 +16,7 @@ export function createScreen() {
   let sendEvent
   let eventCount = 0
   let inputWithKeyboard
+  let readTag
   const measured = new Set()
   const stacks = createScreenStacks()
 
@@ -143,6 +144,9 @@ export function createScreen() {
         if (command === 'focus') focus(view)
         if (command === 'blur') blur(view)
       },
+      sendAccessibilityEvent({tag}, type) {
+        if (type === 'focus') readTag = tag
+      },
       registerEventHandler(handler) {
         sendEvent = handler
       },
@@ -180,6 +184,14 @@ export function createScreen() {
         ({tag, props}) =>
           tag === inputWithKeyboard?.tag && props.importantForAccessibility !== 'no',
       ),
+
+    /** Where the app has sent the screen reader. */
+    labelRead: () => [...views()].filter(({tag}) => tag === readTag).map(labelOf)[0],
+    /** As screen readers do it, which find a button and not the text in it. */
+    activate(label) {
+      const isButton = view => view.props.focusable && labelOf(view) === label
+      emit(readableViews().findLast(isButton), 'topClick')
+    },
 
     async tap(found, isHeld = false) {
       const view = touched(found)

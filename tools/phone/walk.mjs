@@ -62,6 +62,11 @@ await walk({
     await new Promise(resolve => setTimeout(resolve, 100))
   },
   see: text => until(() => screen.texts().includes(text), text),
+  async activate(label) {
+    await findAtRest(label)
+    screen.activate(label)
+  },
+  hear: label => until(() => screen.labelRead() === label, label),
   tap: async label => screen.tap(await findAtRest(label)),
   hold: async label => screen.tap(await findAtRest(label), true),
   type: async text =>

@@ -1,0 +1,14 @@
+export {stored} from './signedIn.mjs'
+
+/** With a screen reader, which phones leave without a place whenever a page opens or closes. */
+export default async ({see, activate, hear, goBack}) => {
+  await see('TAVIK')
+  await activate('Menu')
+  await hear('Menu')
+  await activate('Settings')
+  await hear('Settings')
+  await activate('Language, English')
+  await hear('Language')
+  await goBack()
+  await hear('Language, English')
+}
