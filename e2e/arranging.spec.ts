@@ -46,6 +46,12 @@ test('a held thumbnail changes its slot, a tapped one opens', async ({page}) => 
   await expect(page.getByText('opened: 3')).toBeVisible()
 })
 
+test('an arrow key moves a thumbnail, whose new place is read aloud', async ({page}) => {
+  await page.getByRole('button', {name: 'Photo 3'}).press('ArrowLeft')
+  await expect(page.getByRole('button', {name: 'Photo 2'})).toBeFocused()
+  await expect(page.getByRole('status')).toHaveText(/^2 /)
+})
+
 async function isUnder(print: Locator, {x, y}: Point) {
   const place = await print.boundingBox()
   if (!place) return false

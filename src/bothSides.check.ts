@@ -126,6 +126,10 @@ export type BothSides = Checked<{
     typeof import('./platform/touch-and-keys/spaceBar'),
     typeof import('./platform/touch-and-keys/spaceBar.web')
   >
+  'platform/touch-and-keys/movable': SameExports<
+    typeof import('./platform/touch-and-keys/movable'),
+    typeof import('./platform/touch-and-keys/movable.web')
+  >
   'platform/touch-and-keys/turnable': SameExports<
     typeof import('./platform/touch-and-keys/turnable'),
     typeof import('./platform/touch-and-keys/turnable.web')

@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Monat',
   day: 'Tag',
   year: 'Jahr',
+  moveEarlier: 'Nach vorn',
+  moveLater: 'Nach hinten',
   noteStyles: {
     h1: 'Überschrift 1',
     h2: 'Überschrift 2',

@@ -10,6 +10,8 @@ export const a11y = {
   month: 'Month',
   day: 'Day',
   year: 'Year',
+  moveEarlier: 'Move earlier',
+  moveLater: 'Move later',
   noteStyles: {
     h1: 'Heading 1',
     h2: 'Heading 2',

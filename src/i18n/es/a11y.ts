@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Mes',
   day: 'Día',
   year: 'Año',
+  moveEarlier: 'Mover antes',
+  moveLater: 'Mover después',
   noteStyles: {
     h1: 'Título 1',
     h2: 'Título 2',

@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Mois',
   day: 'Jour',
   year: 'Année',
+  moveEarlier: 'Avancer',
+  moveLater: 'Reculer',
   noteStyles: {
     h1: 'Titre 1',
     h2: 'Titre 2',

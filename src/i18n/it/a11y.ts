@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Mese',
   day: 'Giorno',
   year: 'Anno',
+  moveEarlier: 'Sposta prima',
+  moveLater: 'Sposta dopo',
   noteStyles: {
     h1: 'Titolo 1',
     h2: 'Titolo 2',

@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: '月',
   day: '日',
   year: '年',
+  moveEarlier: '前へ移動',
+  moveLater: '後ろへ移動',
   noteStyles: {
     h1: '見出し1',
     h2: '見出し2',

@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Maand',
   day: 'Dag',
   year: 'Jaar',
+  moveEarlier: 'Naar voren',
+  moveLater: 'Naar achteren',
   noteStyles: {
     h1: 'Kop 1',
     h2: 'Kop 2',

@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Mês',
   day: 'Dia',
   year: 'Ano',
+  moveEarlier: 'Mover para antes',
+  moveLater: 'Mover para depois',
   noteStyles: {
     h1: 'Título 1',
     h2: 'Título 2',

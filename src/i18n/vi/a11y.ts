@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Tháng',
   day: 'Ngày',
   year: 'Năm',
+  moveEarlier: 'Chuyển lên trước',
+  moveLater: 'Chuyển ra sau',
   noteStyles: {
     h1: 'Tiêu đề 1',
     h2: 'Tiêu đề 2',

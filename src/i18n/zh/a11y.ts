@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: '月',
   day: '日',
   year: '年',
+  moveEarlier: '前移',
+  moveLater: '后移',
   noteStyles: {
     h1: '一级标题',
     h2: '二级标题',

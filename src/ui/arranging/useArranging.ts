@@ -1,6 +1,7 @@
 import {useEffect, useMemo, useRef, useState} from 'react'
 import {withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
+import {readAloud} from '@/platform/device'
 import {playHapticAlways} from '@/platform/touch-and-keys/haptics'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {
@@ -100,6 +101,15 @@ export function useArranging<Item extends {id: string}>({
     if (order !== items) onReorder(order, drag.item)
   }
 
+  /** As keys and screen readers do it. */
+  function move(id: string, by: 1 | -1) {
+    const index = items.findIndex(item => item.id === id)
+    const item = items[index]
+    if (!item || !items[index + by]) return
+    onReorder(withMoved(items, id, index + by), item)
+    readAloud(`${index + by + 1} / ${items.length}`)
+  }
+
   const gesture = useHoldGesture(hand, {
     axis: list.axis,
     scrollOffset: list.scrollOffset,
@@ -118,5 +128,5 @@ export function useArranging<Item extends {id: string}>({
     () => (carriedId && index !== undefined ? withMoved(items, carriedId, index) : items),
     [items, carriedId, index],
   )
-  return {order, carried, hand, gesture}
+  return {order, carried, hand, gesture, move}
 }

@@ -5,6 +5,7 @@ import {type SharedValue, useAnimatedRef, useSharedValue} from 'react-native-rea
 import type {ReorderMove} from '@/data/repositories/records/clusters'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {ScrollableList} from '@/platform/scrollListTo'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {CarriedItem, useArranging} from '@/ui/arranging'
 import {tileHeight} from '@/ui/elements'
 import {DEFAULT_GRID_GAP, DEFAULT_NUM_COLUMNS} from '@/ui/layout'
@@ -71,7 +72,7 @@ export function ArrangingGrid({
     [place],
   )
 
-  const {order, carried, hand, gesture} = useArranging({
+  const {order, carried, hand, gesture, move} = useArranging({
     items: elements,
     placesOf,
     holdMs: HOLD_MS,
@@ -90,6 +91,7 @@ export function ArrangingGrid({
       onReorder(ids, {elementId: id, insertAfterElementId: ids[ids.indexOf(id) - 1] ?? null})
     },
   })
+  const moveSteadily = useSteadyCallback(move)
   const columns = useMemo(() => place(order), [place, order])
   useTouchClaim(tilesView, () => hand.grasp.get() !== null)
 
@@ -120,6 +122,7 @@ export function ArrangingGrid({
               selectedIds={selectedIds}
               awayId={carried?.item.id}
               onToggle={onToggle}
+              onMove={moveSteadily}
               onEndReached={onEndReached}
             />
           </View>

@@ -41,7 +41,7 @@ export function MediaStrip({media, canAdd, onOpen, onRemove, onReorder, onAdd}: 
     scrollOffset.set(event.contentOffset.x)
   })
 
-  const {order, carried, hand, gesture} = useArranging({
+  const {order, carried, hand, gesture, move} = useArranging({
     items: media,
     placesOf: slotsOf,
     holdMs: HOLD_MS,
@@ -84,6 +84,7 @@ export function MediaStrip({media, canAdd, onOpen, onRemove, onReorder, onAdd}: 
                 isAway={medium.id === carried?.item.id}
                 onOpen={() => onOpen(media.indexOf(medium))}
                 onRemove={() => onRemove(medium.id)}
+                onMove={by => move(medium.id, by)}
               >
                 <EditedThumb media={medium} size={THUMB} />
               </StripItem>

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react'
 import {Text, useWindowDimensions} from 'react-native'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {outOfReach} from '@/platform/accessibility'
+import {readAloud} from '@/platform/device'
 import {createStyles} from '@/platform/theme'
 import {useSecondTap} from '@/platform/touch-and-keys/useSecondTap'
 import {
@@ -13,6 +14,7 @@ import {
   rowsOf,
   type Section,
   SUBTITLE_HEIGHT,
+  withMoved,
 } from './board'
 import {FooterCell} from './FooterCell'
 import {MOVE} from './motion'
@@ -86,6 +88,15 @@ export function PinBoard({
     else if (!isFixed(key) && !isSecondTap()) onRemove(key)
   }
 
+  /** As keys and screen readers do it. */
+  function move(key: string, by: 1 | -1) {
+    const index = mine.indexOf(key) + by
+    const other = mine[index]
+    if (!other || isFixed(other)) return
+    onReorder(withMoved(mine, key, index))
+    readAloud(`${index + 1} / ${mine.length}`)
+  }
+
   const drawCells = (section: Section, keys: readonly string[]) =>
     keys.map((key, index) => (
       <PinCell
@@ -103,6 +114,7 @@ export function PinBoard({
         isEditing={isEditing}
         isFiltering={isFiltering}
         onTap={() => (section === 'mine' ? tapPinned(key) : onAdd(key))}
+        onMove={by => move(key, by)}
         onDragStart={onEdit}
         onDragEnd={onReorder}
       />

@@ -4,9 +4,12 @@ import {GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated'
 import {chosen} from '@/platform/accessibility'
 import {createStyles, useTheme} from '@/platform/theme'
+import {movable} from '@/platform/touch-and-keys/movable'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {CloseIcon, PlusIcon} from '@/ui/icons'
 import {BAR_SHADOW} from '@/ui/layout'
 import {useTouchClaim} from '@/ui/refresh'
+import {readFirst} from '@/ui/top-layer'
 import {CELL_HEIGHT, CELL_MARGIN_H, cellPosition} from './board'
 import {LIFT, MOVE} from './motion'
 import {type PinGesture, usePinGesture} from './usePinGesture'
@@ -20,15 +23,23 @@ type PinCellProps = PinGesture & {
   myRows: number
   isActive: boolean
   isEditing: boolean
+  /** Without a finger. */
+  onMove: (by: 1 | -1) => void
 }
 
 export function PinCell(props: PinCellProps) {
   const {itemKey, title, section, index, cellWidth, myRows, order, isFiltering} = props
   const styles = useStyles()
   const {colors} = useTheme()
-  const {gesture, dragPosition} = usePinGesture(props)
+  const {gesture, dragPosition, isDraggable} = usePinGesture(props)
   const view = useRef<ViewInstance>(null)
   useTouchClaim(view, () => dragPosition.get() !== null)
+  const move = useSteadyCallback((by: 1 | -1) => {
+    props.onMove(by)
+    // A view that changes its place among the others loses the screen reader and the keys.
+    readFirst(view.current)
+  })
+  const moving = isDraggable ? movable(move) : undefined
 
   const placeStyle = useAnimatedStyle(() => {
     const dragged = dragPosition.get()
@@ -54,9 +65,13 @@ export function PinCell(props: PinCellProps) {
         role="button"
         accessibilityLabel={title}
         {...chosen(section === 'mine')}
+        {...moving}
         // A screen reader activates without touching.
-        accessibilityActions={[{name: 'activate'}]}
-        onAccessibilityAction={props.onTap}
+        accessibilityActions={[{name: 'activate'}, ...(moving?.accessibilityActions ?? [])]}
+        onAccessibilityAction={event => {
+          if (event.nativeEvent.actionName === 'activate') props.onTap()
+          else moving?.onAccessibilityAction?.(event)
+        }}
         style={[styles.cell, {width: cellWidth - 2 * CELL_MARGIN_H}, placeStyle]}
       >
         <Animated.View style={[styles.look, styles.shadow, shadowStyle]} />

@@ -37,8 +37,9 @@ export function usePinGesture({
   /** Null while the cell rests. */
   const dragPosition = useSharedValue<{left: number; top: number} | null>(null)
 
+  const isDraggable = section === 'mine' && !isFixed && !isFiltering
   const pan = usePanGesture({
-    enabled: section === 'mine' && !isFixed && !isFiltering,
+    enabled: isDraggable,
     activateAfterLongPress: LONG_PRESS_MS,
     // Without it, ten points of movement would begin a drag before the time is up.
     activeOffsetX: [-9999, 9999],
@@ -79,5 +80,5 @@ export function usePinGesture({
     },
   })
 
-  return {gesture: useExclusiveGestures(pan, tap), dragPosition}
+  return {gesture: useExclusiveGestures(pan, tap), dragPosition, isDraggable}
 }
