@@ -117,7 +117,7 @@ test('a picture grows with each quick pinch, which is no tap', async ({page}) =>
   await openHome(page)
   await page.getByRole('tab', {name: 'Chat'}).tap()
   await page.getByRole('button', {name: 'Ines Calder'}).first().tap()
-  await page.getByRole('button', {name: 'Photo', exact: true}).tap()
+  await page.getByRole('button', {name: 'Ines Calder: Photo'}).tap()
   const middle = {x: 200, y: 400}
   await expect.poll(async () => (await pictureUnder(page, middle)).width).toBe(400)
 

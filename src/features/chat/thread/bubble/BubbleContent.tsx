@@ -16,6 +16,7 @@ export function BubbleContent(bubble: MessageBubbleProps) {
   const styles = useStyles()
   const {message, mine, firstInRun, lastInRun, nameOf} = bubble
   const {body, forwarded, replyTo, status} = message
+  const senderName = nameOf(message.senderId)
   const imageUri = message.localImageUri ?? message.image?.uri
   const isImageOnly = imageUri !== undefined && !body && !replyTo && !forwarded
   const corners = [
@@ -74,6 +75,7 @@ export function BubbleContent(bubble: MessageBubbleProps) {
         <BubblePicture
           {...menu}
           message={message}
+          senderName={senderName}
           isAlone={isImageOnly}
           delayLongPress={LONG_PRESS_MS}
           onPress={press}
@@ -83,7 +85,7 @@ export function BubbleContent(bubble: MessageBubbleProps) {
       {body !== '' && (
         <Text
           {...menu}
-          accessibilityLabel={`${nameOf(message.senderId)}: ${body}`}
+          accessibilityLabel={`${senderName}: ${body}`}
           style={[styles.body, mine && styles.ownBody]}
         >
           {mentionPieces(body, message.mentionUserIds.map(nameOf)).map(({text, isMention}, index) =>

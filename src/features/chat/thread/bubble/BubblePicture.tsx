@@ -8,11 +8,12 @@ import {BUBBLE_IMAGE_WIDTH, imageHeight} from './imageHeight'
 
 type BubblePictureProps = Omit<PressableProps, 'style'> & {
   message: ChatMessage
+  senderName: string
   /** Nothing else is in the bubble, which then gives the picture its corners. */
   isAlone: boolean
 }
 
-export function BubblePicture({message, isAlone, ...presses}: BubblePictureProps) {
+export function BubblePicture({message, senderName, isAlone, ...presses}: BubblePictureProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {image, localImageUri} = message
@@ -21,7 +22,7 @@ export function BubblePicture({message, isAlone, ...presses}: BubblePictureProps
   const blurHash = image?.blurhash ? {blurhash: image.blurhash} : undefined
 
   return (
-    <Pressable {...presses} role="button" accessibilityLabel={t('chat.photo')}>
+    <Pressable {...presses} role="button" accessibilityLabel={`${senderName}: ${t('chat.photo')}`}>
       <AppImage
         source={localImageUri ?? image?.uri}
         contentFit="cover"

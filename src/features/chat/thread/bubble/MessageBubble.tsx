@@ -31,7 +31,12 @@ export const MessageBubble = memo(function MessageBubble(bubble: MessageBubblePr
       {!mine && <AvatarSlot {...bubble} />}
       {message.status === 'failed' && <ErrorMark {...bubble} />}
       <View style={[styles.column, mine && styles.ownColumn]}>
-        {senderName ? <Text style={[styles.caption, styles.name]}>{senderName}</Text> : null}
+        {senderName ? (
+          // Phones read it with each message.
+          <Text importantForAccessibility="no" style={[styles.caption, styles.name]}>
+            {senderName}
+          </Text>
+        ) : null}
         <BubbleContent {...bubble} />
         {hasFooter && <BubbleFooter {...bubble} />}
       </View>
