@@ -28,7 +28,9 @@ export function FullScreenEmptyState({
       <View style={styles.card}>
         {icon}
         <View style={styles.texts}>
-          <Text style={styles.title}>{title}</Text>
+          <Text accessibilityLiveRegion="polite" style={styles.title}>
+            {title}
+          </Text>
           {description ? <Text style={styles.description}>{description}</Text> : null}
         </View>
         {buttonLabel && onPress ? (

@@ -67,7 +67,9 @@ export function NoSuchCollection() {
   const styles = useStyles()
   return (
     <View style={styles.empty}>
-      <Text style={styles.title}>{t('explore.searchClustersEmptyTitle')}</Text>
+      <Text accessibilityLiveRegion="polite" style={styles.title}>
+        {t('explore.searchClustersEmptyTitle')}
+      </Text>
       <Text style={styles.hint}>{t('explore.searchEmptyHint')}</Text>
     </View>
   )
