@@ -75,8 +75,12 @@ export const FeedPostCard = memo(function FeedPostCard({
 function PostText({title, body}: Pick<FeedPost, 'title' | 'body'>) {
   const styles = useStyles()
   const [isUnfolded, setUnfolded] = useState(false)
+  const canUnfold = Boolean(body) && !isUnfolded
   return (
-    <Pressable disabled={isUnfolded || !body} onPress={() => setUnfolded(true)}>
+    <Pressable
+      tabIndex={canUnfold ? 0 : -1}
+      onPress={canUnfold ? () => setUnfolded(true) : undefined}
+    >
       {title ? <Text style={styles.title}>{title}</Text> : null}
       {body ? (
         <Text numberOfLines={isUnfolded ? undefined : 2} style={styles.body}>

@@ -2,6 +2,7 @@ import {useTranslation} from 'react-i18next'
 import {StyleSheet, Text} from 'react-native'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {createStyles} from '@/platform/theme'
+import {useTileLabel} from '@/ui/elements'
 import {AppImage, gridThumbnailSource} from '@/ui/images'
 import {useOpenInViewer} from '@/ui/opening'
 import {formatNumber, TOP_METRICS, type TopMetric} from './metrics'
@@ -53,8 +54,10 @@ export function TopElements({items, total, ...ranking}: TopElementsProps) {
   )
 }
 
-function Thumbnail({element: {text, image}}: {element: ElementTileItem}) {
+function Thumbnail({element}: {element: ElementTileItem}) {
+  const {text, image} = element
   const styles = useStyles()
+  const label = useTileLabel(element)
   if (text) {
     return (
       <Text numberOfLines={3} allowFontScaling={false} style={styles.text}>
@@ -64,6 +67,7 @@ function Thumbnail({element: {text, image}}: {element: ElementTileItem}) {
   }
   return (
     <AppImage
+      accessibilityLabel={label}
       source={gridThumbnailSource(image)}
       contentFit="cover"
       cachePolicy="memory-disk"
