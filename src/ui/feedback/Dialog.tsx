@@ -178,8 +178,10 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   },
   footer: {
     flexDirection: 'row',
+    flexWrap: 'wrap-reverse',
     justifyContent: 'flex-end',
-    gap: spacing.xs,
+    rowGap: spacing.xs,
+    columnGap: '2.4%',
     marginTop: spacing.sm,
   },
   // What comes last is most wanted.
