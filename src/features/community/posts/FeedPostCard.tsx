@@ -84,7 +84,8 @@ function PostText({title, body}: Pick<FeedPost, 'title' | 'body'>) {
       {title ? <Text style={styles.title}>{title}</Text> : null}
       {body ? (
         <Text numberOfLines={isUnfolded ? undefined : 2} style={styles.body}>
-          {body}
+          {/* Empty lines would take the place of words. */}
+          {isUnfolded ? body : body.replace(/\n\s+/g, '\n')}
         </Text>
       ) : null}
     </Pressable>
