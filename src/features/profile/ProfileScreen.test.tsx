@@ -47,8 +47,12 @@ afterEach(() => act(() => useSessionStore.getState().signOut()))
 
 const button = (name: string) => screen.findByRole('button', {name})
 const press = async (name: string) => {
-  const found = await screen.findAllByRole('button', {name}, {timeout: 5000})
-  await act(async () => fireEvent.click(found.at(-1)!))
+  const found = await waitFor(() => {
+    const last = screen.getAllByRole('button', {name}).at(-1)!
+    expect(last.getAttribute('aria-disabled')).not.toBe('true')
+    return last
+  })
+  await act(async () => fireEvent.click(found))
 }
 
 it('hides the pages of somebody who is blocked until they are let back in', async () => {
