@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react'
+import {useWayBack} from './useWayBack'
 
 type TopLayerProps = {
   isOpen: boolean
@@ -7,4 +8,7 @@ type TopLayerProps = {
 }
 
 /** Stands in each sheet and dialog. Phones themselves keep to the topmost one. */
-export const TopLayer: (props: TopLayerProps) => ReactNode = () => null
+export function TopLayer({isOpen}: TopLayerProps): ReactNode {
+  useWayBack(isOpen)
+  return null
+}

@@ -1,2 +1,3 @@
 export {readFirst} from './readFirst'
 export {TopLayer} from './TopLayer'
+export {NOTES_PRESSES, useWayBack} from './useWayBack'

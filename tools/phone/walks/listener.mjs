@@ -1,6 +1,6 @@
 export {stored} from './signedIn.mjs'
 
-/** With a screen reader, which phones leave without a place whenever a page opens or closes. */
+/** With a screen reader, which phones leave without a place whenever something opens or closes. */
 export default async ({see, activate, hear, goBack}) => {
   await see('TAVIK')
   await activate('Menu')
@@ -11,4 +11,7 @@ export default async ({see, activate, hear, goBack}) => {
   await hear('Language')
   await goBack()
   await hear('Language, English')
+  await activate('Haptics, On')
+  await activate('Off')
+  await hear('Haptics, Off')
 }
