@@ -185,5 +185,5 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     marginTop: spacing.sm,
   },
   // What comes last is most wanted.
-  stacked: {flexDirection: 'column-reverse'},
+  stacked: {flexDirection: 'column-reverse', flexWrap: 'nowrap'},
 }))
