@@ -1,4 +1,4 @@
-import {ApiError} from '@/data/client/apiError'
+import {ApiError, toApiError} from '@/data/client/apiError'
 import type {Maybe} from '../mappers/maybe'
 
 /** The service can refuse in an answer without errors: that is a failure all the same. */
@@ -16,4 +16,9 @@ export function requireFound<Value>(value: Maybe<Value>, what: string): Value {
   if (value != null) return value
   const message = `${what} not found`
   throw new ApiError(message, 'graphql', undefined, [{message, extensions: {code: 'NOT_FOUND'}}])
+}
+
+/** The service may have done what it was asked for. */
+export function isUnanswered(error: unknown): boolean {
+  return ['network', 'timeout', 'http'].includes(toApiError(error).kind)
 }

@@ -6,7 +6,7 @@ import type {VariablesOf} from '@/data/operations/document'
 import {classifyLoginError} from '../loginErrors'
 import {loginVariables} from '../mappers/auth'
 import type {LoginCredentials} from '../records/auth'
-import {requireSuccess} from './outcome'
+import {isUnanswered, requireSuccess} from './outcome'
 import {takeTokens} from './takeTokens'
 
 export async function logIn(credentials: LoginCredentials) {
@@ -30,12 +30,16 @@ export async function hasPassword(password: string): Promise<boolean> {
   return signsIn(me.email, password)
 }
 
+/** Asked for without an answer: if the service has taken it, it calls the old one wrong from then on. */
+let unansweredPassword: string | undefined
+
 export async function changePassword(input: VariablesOf<typeof ChangePasswordDocument>['input']) {
   try {
     const {auth} = await gql(ChangePasswordDocument, {input})
     requireSuccess(auth?.changePassword, 'changePassword')
   } catch (error) {
-    // Only the answer may have got lost, now or at an earlier try, and not the change.
-    if (!(await hasPassword(input.newPassword).catch(() => false))) throw error
+    if (isUnanswered(error)) unansweredPassword = input.newPassword
+    const mayBeChanged = input.newPassword === unansweredPassword
+    if (!mayBeChanged || !(await hasPassword(input.newPassword).catch(() => false))) throw error
   }
 }

@@ -1,4 +1,3 @@
-import {toApiError} from '@/data/client/apiError'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {gql, mutateOnce} from '@/data/client/requests'
 import {GetMyProfileDocument} from '@/data/operations/account'
@@ -6,6 +5,7 @@ import {OnboardDocument, RegisterDocument} from '@/data/operations/auth'
 import {onboardVariables, registerVariables} from '../mappers/auth'
 import {onSignOut} from '../session/onSignOut'
 import {signupSession} from '../session/signupSession'
+import {isUnanswered} from './outcome'
 import {changePassword, hasPassword, signsIn} from './passwords'
 import {takeTokens} from './takeTokens'
 
@@ -84,9 +84,4 @@ async function keepPassword(userId: string, password: string) {
     throw new WrongPasswordError()
   }
   registered = {userId, password}
-}
-
-/** The service may have done what it was asked for. */
-function isUnanswered(error: unknown): boolean {
-  return ['network', 'timeout', 'http'].includes(toApiError(error).kind)
 }
