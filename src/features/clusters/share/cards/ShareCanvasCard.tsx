@@ -2,6 +2,7 @@ import type {SkImage} from '@shopify/react-native-skia'
 import type {ImageSource} from '@/data/repositories/records/images'
 import type {Size} from '@/platform/geometry'
 import {getHexColorFromBlurHash} from '@/platform/pictures/blurHash'
+import {CardPlaceholder} from './CardPlaceholder'
 import {type CardCanvas, ShareClusterCard} from './ShareClusterCard'
 import {useCardTexts} from './useCardTexts'
 import {useShareCardImages} from './useShareCardImages'
@@ -28,13 +29,16 @@ export function ShareCanvasCard({
   ...card
 }: ShareCanvasCardProps) {
   const cardImages = useShareCardImages(NO_ELEMENTS, ownerAvatar)
+  const texts = useCardTexts(title, ownerUsername)
+  // The card could be saved without the owner's face.
+  if (!cardImages) return <CardPlaceholder size={card.size} />
   return (
     <ShareClusterCard
       {...card}
       template="branded_fullscreen"
       images={[snapshot]}
-      avatarImage={cardImages?.avatarImage ?? null}
-      texts={useCardTexts(title, ownerUsername)}
+      avatarImage={cardImages.avatarImage}
+      texts={texts}
       backgroundColor={getHexColorFromBlurHash(blurHash)}
       isActive={false}
     />
