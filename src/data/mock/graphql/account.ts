@@ -41,8 +41,8 @@ export const accountResolvers = answeredAfter(600, {
     user: successShape('UserMutationGroup', 'updateContentFilteringSettings'),
   }),
   ChangePassword: ({input}) => {
-    if (recordOf(input).password === REJECTED_PASSWORD) throw new Error('mock: wrong password')
-    return {auth: successShape('AuthMutationGroup', 'changePassword')}
+    const isRejected = recordOf(input).password === REJECTED_PASSWORD
+    return {auth: successShape('AuthMutationGroup', 'changePassword', !isRejected)}
   },
   RequestAccountDeletion: () => ({
     auth: successShape('AuthMutationGroup', 'requestProfileDeletion'),

@@ -145,6 +145,6 @@ export function userPublicProfileShape(user: Pick<MockUser, 'id' | 'username' | 
 }
 
 /** The answer of a mutation that reports nothing but success, below the group it belongs to. */
-export function successShape(group: string, field: string) {
-  return {__typename: group, [field]: {__typename: 'MutationResponse', success: true}}
+export function successShape(group: string, field: string, success = true) {
+  return {__typename: group, [field]: {__typename: 'MutationResponse', success}}
 }
