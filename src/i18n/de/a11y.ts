@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Monat',
   day: 'Tag',
   year: 'Jahr',
+  next: 'Weiter',
+  previous: 'Zurück',
   moveEarlier: 'Nach vorn',
   moveLater: 'Nach hinten',
   noteStyles: {

@@ -10,6 +10,8 @@ export const a11y = {
   month: 'Month',
   day: 'Day',
   year: 'Year',
+  next: 'Next',
+  previous: 'Previous',
   moveEarlier: 'Move earlier',
   moveLater: 'Move later',
   noteStyles: {

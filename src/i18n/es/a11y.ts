@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Mes',
   day: 'Día',
   year: 'Año',
+  next: 'Siguiente',
+  previous: 'Anterior',
   moveEarlier: 'Mover antes',
   moveLater: 'Mover después',
   noteStyles: {

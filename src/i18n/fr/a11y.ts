@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Mois',
   day: 'Jour',
   year: 'Année',
+  next: 'Suivant',
+  previous: 'Précédent',
   moveEarlier: 'Avancer',
   moveLater: 'Reculer',
   noteStyles: {

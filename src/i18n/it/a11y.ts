@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Mese',
   day: 'Giorno',
   year: 'Anno',
+  next: 'Successivo',
+  previous: 'Precedente',
   moveEarlier: 'Sposta prima',
   moveLater: 'Sposta dopo',
   noteStyles: {

@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: '月',
   day: '日',
   year: '年',
+  next: '次へ',
+  previous: '前へ',
   moveEarlier: '前へ移動',
   moveLater: '後ろへ移動',
   noteStyles: {

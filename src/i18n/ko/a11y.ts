@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: '월',
   day: '일',
   year: '연도',
+  next: '다음',
+  previous: '이전',
   moveEarlier: '앞으로 이동',
   moveLater: '뒤로 이동',
   noteStyles: {

@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Maand',
   day: 'Dag',
   year: 'Jaar',
+  next: 'Volgende',
+  previous: 'Vorige',
   moveEarlier: 'Naar voren',
   moveLater: 'Naar achteren',
   noteStyles: {

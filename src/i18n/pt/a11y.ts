@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Mês',
   day: 'Dia',
   year: 'Ano',
+  next: 'Próximo',
+  previous: 'Anterior',
   moveEarlier: 'Mover para antes',
   moveLater: 'Mover para depois',
   noteStyles: {

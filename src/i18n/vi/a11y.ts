@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: 'Tháng',
   day: 'Ngày',
   year: 'Năm',
+  next: 'Tiếp theo',
+  previous: 'Trước đó',
   moveEarlier: 'Chuyển lên trước',
   moveLater: 'Chuyển ra sau',
   noteStyles: {

@@ -12,6 +12,8 @@ export const a11y: Texts['a11y'] = {
   month: '月',
   day: '日',
   year: '年',
+  next: '下一个',
+  previous: '上一个',
   moveEarlier: '前移',
   moveLater: '后移',
   noteStyles: {

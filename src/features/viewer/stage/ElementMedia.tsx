@@ -9,6 +9,7 @@ import {InnerMediaCarousel, type InnerMediaCarouselHandle} from '../carousel/Inn
 import {mediaCacheKey} from '../paging/prefetchSources'
 import {ElementVideo} from '../video/ElementVideo'
 import {ElementMediaZoomWrapper} from '../zoom/ElementMediaZoomWrapper'
+import {ReadElement} from './ReadElement'
 import {ViewerPicture} from './ViewerPicture'
 
 type ElementMediaProps = {
@@ -61,8 +62,8 @@ export function ElementMedia({
 
   const name = isVideo ? 'element.video' : 'chat.photo'
   return (
-    <View
-      accessible
+    <ReadElement
+      isActive={isActive}
       role={hasVideo ? 'group' : 'img'}
       accessibilityLabel={t(images.length > 1 ? 'cluster.photos' : name)}
       style={{width, height: size.height}}
@@ -92,7 +93,7 @@ export function ElementMedia({
           />
         </View>
       )}
-    </View>
+    </ReadElement>
   )
 }
 

@@ -15,7 +15,7 @@ export function ElementPage({element, ...page}: ElementPageProps) {
   return (
     <View style={styles.page}>
       {element.text ? (
-        !isCovered && <TextPage element={element} text={element.text} />
+        !isCovered && <TextPage element={element} text={element.text} isActive={page.isActive} />
       ) : (
         <MediaPage {...page} element={element} isCovered={isCovered} />
       )}
