@@ -40,7 +40,7 @@ export function CoverWorkPicker({visible, onClose, ...works}: CoverWorkPickerPro
           onBack={onClose}
           containerStyle={styles.header}
         />
-        {visible ? <Works {...works} /> : null}
+        <Works {...works} />
       </View>
       <WindowToast />
     </Modal>
