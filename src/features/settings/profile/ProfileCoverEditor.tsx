@@ -27,7 +27,7 @@ export function ProfileCoverEditor({userId}: {userId: string}) {
       const {showSuccess, showError} = useToastStore.getState()
       try {
         await setProfileCover(choice)
-        refresh()
+        await refresh()
         showSuccess({text: t('settings.coverUpdated')})
       } catch {
         showError({text: t('settings.coverUpdateFailed')})
