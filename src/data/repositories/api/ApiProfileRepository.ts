@@ -1,3 +1,4 @@
+import {toApiError} from '@/data/client/apiError'
 import {gql, mutateOnce} from '@/data/client/requests'
 import {EditProfilePhotoDocument} from '@/data/operations/account'
 import {ProfileSearchClustersDocument, UserClustersDocument} from '@/data/operations/clusterLists'
@@ -143,15 +144,22 @@ export class ApiProfileRepository implements ProfileRepository {
 
   async setBlocked(userId: string, blocked: boolean) {
     const viewerId = requireUserId()
-    if (blocked) {
-      const input = {userId: viewerId, userToBlockId: userId}
-      const {user} = await mutateOnce(BlockOtherUserDocument, {input})
-      requireSuccess(user?.blockOtherUser, 'blockOtherUser')
-    } else {
-      const input = {userId: viewerId, userToUnblockId: userId}
-      const {user} = await mutateOnce(UnblockOtherUserDocument, {input})
-      requireSuccess(user?.unblockOtherUser, 'unblockOtherUser')
+    const change = async () => {
+      if (blocked) {
+        const input = {userId: viewerId, userToBlockId: userId}
+        const {user} = await mutateOnce(BlockOtherUserDocument, {input})
+        requireSuccess(user?.blockOtherUser, 'blockOtherUser')
+      } else {
+        const input = {userId: viewerId, userToUnblockId: userId}
+        const {user} = await mutateOnce(UnblockOtherUserDocument, {input})
+        requireSuccess(user?.unblockOtherUser, 'unblockOtherUser')
+      }
     }
+    await change().catch(error => {
+      if (toApiError(error).kind !== 'network') throw error
+      // Only the answer may have got lost. Nobody should think then that the other is still let in.
+      return change()
+    })
   }
 
   async getBlocked() {

@@ -97,6 +97,17 @@ it.each<[string, object, () => Promise<unknown>]>([
   await expect(change()).rejects.toMatchObject({name: 'ApiError', kind: 'graphql'})
 })
 
+it('blocks somebody though the first answer got lost', async () => {
+  service.answers({
+    BlockOtherUser() {
+      if (service.sent().length === 1) throw new TypeError('Network request failed')
+      return {user: {blockOtherUser: {success: true}}}
+    },
+  })
+  await new ApiProfileRepository().setBlocked('u-3', true)
+  expect(service.sent()).toEqual(['BlockOtherUser', 'BlockOtherUser'])
+})
+
 describe('the account', () => {
   const account = new ApiAccountRepository()
 
