@@ -44,7 +44,7 @@ export function UserPicker({visible, slidesIn = false, ...picker}: UserPickerPro
           style={styles.window}
         >
           <TopLayer isOpen={visible} />
-          {visible ? <Picker {...picker} /> : null}
+          <Picker {...picker} />
         </KeyboardAvoidingView>
       </SheetSurface>
     </Modal>
