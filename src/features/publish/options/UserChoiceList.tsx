@@ -5,34 +5,40 @@ import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
-import {PersonRow, usePeople} from '@/ui/people'
+import {type Person, PersonRow, usePeople} from '@/ui/people'
 import type {PickedUser} from './postOptionsValue'
 
 type UserChoiceListProps = {
   search: string
   /** Null if the first tap chooses, so that nobody is ticked. */
   pickedIds: readonly string[] | null
+  /** Before any search, also if the user doesn't follow them. */
+  alwaysListed: readonly PickedUser[]
   onPick: (user: PickedUser) => void
 }
 
 /** Everybody but the user. */
-export function UserChoiceList({search, pickedIds, onPick}: UserChoiceListProps) {
+export function UserChoiceList({search, pickedIds, alwaysListed, onPick}: UserChoiceListProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
   const myId = useCurrentUser()?.id
   const {people, isLoading, hasFailed, retry} = usePeople(search)
   const others = people.filter(({id}) => id !== myId)
+  const strangers = alwaysListed.filter(({id}) => others.every(other => other.id !== id))
+  const listed = search.trim() ? others : [...strangers.map(withoutFace), ...others]
 
   if (others.length === 0) {
     if (isLoading) return <LogoSpinner size={32} style={styles.spinner} />
     if (hasFailed) return <LoadErrorState onRetry={retry} />
+  }
+  if (listed.length === 0) {
     const text = search.trim() ? 'publish.compose.noUsers' : 'publish.compose.noFollowing'
     return <Text style={styles.empty}>{t(text)}</Text>
   }
   return (
     <FlatList
-      data={others}
+      data={listed}
       keyExtractor={({id}) => id}
       renderItem={({item}) => (
         <PersonRow
@@ -48,6 +54,8 @@ export function UserChoiceList({search, pickedIds, onPick}: UserChoiceListProps)
     />
   )
 }
+
+const withoutFace = (user: PickedUser): Person => ({...user, avatar: null})
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
   spinner: {flex: 1, alignSelf: 'center'},

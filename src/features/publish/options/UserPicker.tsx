@@ -64,11 +64,14 @@ function Picker({
   const {top, bottom} = useSafeAreaInsets()
   const [search, setSearch] = useState('')
   const [picked, setPicked] = useState(initial)
+  /** Nobody vanishes when they are no longer picked. */
+  const [everPicked, setEverPicked] = useState(initial)
 
   function pick(user: PickedUser) {
     if (!multiple) return onDone([user])
     const others = picked.filter(({id}) => id !== user.id)
     setPicked(others.length < picked.length ? others : [...picked, user])
+    if (everPicked.every(({id}) => id !== user.id)) setEverPicked([...everPicked, user])
   }
 
   return (
@@ -88,6 +91,7 @@ function Picker({
       <UserChoiceList
         search={search}
         pickedIds={multiple ? picked.map(({id}) => id) : null}
+        alwaysListed={everPicked}
         onPick={pick}
       />
       {multiple && (
