@@ -94,6 +94,22 @@ export function InfiniteCanvasScreen({
   const hasPictures = dataset !== null && elements.length > 0
   return (
     <View style={styles.screen}>
+      {/* Before the canvas that it floats over, since it is read first. */}
+      <ScreenHeader
+        pointerEvents="box-none"
+        containerStyle={styles.header}
+        backLabel={t('common.back')}
+        onBack={() => navigation.goBack()}
+        actions={
+          <IconButton
+            variant="secondary"
+            accessibilityLabel={t('cluster.share')}
+            Icon={<ShareIcon size={24} color={colors.primary} />}
+            loading={isPreparing}
+            onPress={share}
+          />
+        }
+      />
       {hasPictures ? (
         <InfiniteCanvas
           ref={canvas}
@@ -124,21 +140,6 @@ export function InfiniteCanvasScreen({
           ) : null}
         </View>
       )}
-      <ScreenHeader
-        pointerEvents="box-none"
-        containerStyle={styles.header}
-        backLabel={t('common.back')}
-        onBack={() => navigation.goBack()}
-        actions={
-          <IconButton
-            variant="secondary"
-            accessibilityLabel={t('cluster.share')}
-            Icon={<ShareIcon size={24} color={colors.primary} />}
-            loading={isPreparing}
-            onPress={share}
-          />
-        }
-      />
       <SeedHistoryBar items={history} onItemPress={chooseAgain} />
       <MoveToClusterSheet {...sheetProps} />
       <ShareCanvasSheet {...shareSheet} />
