@@ -1,5 +1,5 @@
 import {expect, type Locator, test} from '@playwright/test'
-import {drag, openRoom, pictureUnder, type Point} from './phone'
+import {button, drag, openRoom, pictureUnder, type Point} from './phone'
 
 test.beforeEach(({page}) => openRoom(page, 'arranging'))
 
@@ -47,8 +47,8 @@ test('a held thumbnail changes its slot, a tapped one opens', async ({page}) => 
 })
 
 test('an arrow key moves a thumbnail, whose new place is read aloud', async ({page}) => {
-  await page.getByRole('button', {name: 'Photo 3'}).press('ArrowLeft')
-  await expect(page.getByRole('button', {name: 'Photo 2'})).toBeFocused()
+  await button(page, 'Photo 3').press('ArrowLeft')
+  await expect(button(page, 'Photo 2')).toBeFocused()
   await expect(page.getByRole('status')).toHaveText(/^2 /)
 })
 

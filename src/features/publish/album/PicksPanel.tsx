@@ -38,12 +38,12 @@ export function PicksPanel({picks, onRemove, onNext}: PicksPanelProps) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
       >
-        {picks.picked.map(item => (
+        {picks.picked.map((item, index) => (
           <View key={item.id} style={styles.thumb}>
             <AppImage source={item.uri} contentFit="cover" style={styles.picture} />
             <Pressable
               role="button"
-              accessibilityLabel={t('common.remove')}
+              accessibilityLabel={`${t('common.remove')}, ${index + 1}`}
               hitSlop={6}
               onPress={() => onRemove(item)}
               style={styles.remove}
