@@ -1,9 +1,11 @@
 import {useEffect, useRef, useState} from 'react'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 
 /**
  * Asks again whenever the question changes. Only the answer to the last question counts, and stays
- * until there is another. Nothing is asked while the question is null.
+ * until there is another. Nothing is asked while the question is null. What has failed is asked once
+ * more when the network is back.
  */
 export function useLatestAnswer<Question extends string | number, Answer>(
   question: Question | null,
@@ -35,6 +37,7 @@ export function useLatestAnswer<Question extends string | number, Answer>(
       lastRequest.current += 1
     }
   }, [question, reload])
+  useRunOnReconnect(() => void reload(), status === 'failed')
 
   return {answer, error: status === 'failed', loading: status === 'loading', reload}
 }

@@ -4,6 +4,7 @@ import type {ResultOf} from '@/data/operations/document'
 import {GetBlockedUsersDocument} from '@/data/operations/social'
 import {mapConnection} from '@/data/repositories/mappers/users'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {setBlocked} from '@/ui/people'
 
 /** Whom the user has blocked, here and elsewhere. */
@@ -18,6 +19,9 @@ export function useBlockedAccounts() {
   const [busyIds, setBusyIds] = useState<readonly string[]>([])
   const items = data?.blockedUsers?.items
   const accounts = useMemo(() => items?.map(mapConnection) ?? [], [items])
+  const hasFailed = error !== undefined && accounts.length === 0
+  const retry = () => askAgain({requestPolicy: 'network-only'})
+  useRunOnReconnect(retry, hasFailed)
 
   async function unblock(id: string) {
     setBusyIds(ids => [...ids, id])
@@ -28,8 +32,8 @@ export function useBlockedAccounts() {
   return {
     accounts,
     isLoading: fetching && accounts.length === 0,
-    hasFailed: error !== undefined && accounts.length === 0,
-    retry: () => askAgain({requestPolicy: 'network-only'}),
+    hasFailed,
+    retry,
     busyIds,
     unblock,
   }
