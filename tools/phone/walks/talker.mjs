@@ -1,8 +1,11 @@
 export {stored} from './signedIn.mjs'
 
-export default async ({see, tap, hold, type}) => {
+export default async ({see, tap, hold, type, goBack}) => {
   await see('TAVIK')
   await tap('Chat, 2')
+  await tap('Activity')
+  await see('Today')
+  await goBack()
   await tap('Ines Calder')
   await tap('Message…')
   await type('On my way')
