@@ -23,8 +23,11 @@ test('leads from a few letters to elements, collections and people, and remember
 
   await field.fill('')
   await expect(page.getByRole('button', {name: 'lam lamp'})).toBeVisible()
-  await page.getByRole('button', {name: 'Remove'}).first().tap()
+  const forget = page.getByRole('button', {name: 'Remove'}).first()
+  await forget.press('Enter')
   await expect(page.getByRole('button', {name: 'spaces'})).toBeHidden()
+  // Keys go on at the next one.
+  await expect(forget).toBeFocused()
   await page.getByRole('button', {name: 'lam lamp'}).tap()
   await expect(field).toHaveValue('lam lamp')
 })

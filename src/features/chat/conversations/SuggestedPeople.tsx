@@ -1,7 +1,9 @@
 import {useTranslation} from 'react-i18next'
 import {Pressable, ScrollView, Text, View} from 'react-native'
+import type {FollowSuggestion} from '@/data/repositories/records/activity'
 import {createStyles} from '@/platform/theme'
 import {Skeleton} from '@/ui/chrome'
+import {useGoingOn} from '@/ui/top-layer'
 import {SUGGESTION_CARD_WIDTH, SuggestionCard} from './SuggestionCard'
 import {useSuggestions} from './useSuggestions'
 
@@ -16,7 +18,13 @@ export function SuggestedPeople({refreshKey, onOpenUser, onSeeAll}: SuggestedPeo
   const {t} = useTranslation()
   const styles = useStyles()
   const {suggestions, isFollowed, toggleFollow, dismiss} = useSuggestions(refreshKey)
+  const {refOf, goOnAfter} = useGoingOn()
   if (suggestions?.length === 0) return null
+
+  function remove(suggestion: FollowSuggestion) {
+    goOnAfter(suggestion.userId)
+    void dismiss(suggestion)
+  }
 
   return (
     <View style={styles.section}>
@@ -43,7 +51,8 @@ export function SuggestedPeople({refreshKey, onOpenUser, onSeeAll}: SuggestedPeo
                 isFollowed={isFollowed(suggestion)}
                 onOpen={() => onOpenUser(suggestion.userId)}
                 onToggleFollow={() => void toggleFollow(suggestion)}
-                onDismiss={() => void dismiss(suggestion)}
+                dismissButton={refOf(suggestion.userId)}
+                onDismiss={() => remove(suggestion)}
               />
             ))
           : [0, 1, 2].map(card => <CardSkeleton key={card} />)}

@@ -1,5 +1,6 @@
+import type {Ref} from 'react'
 import {useTranslation} from 'react-i18next'
-import {Pressable, Text, useWindowDimensions, View} from 'react-native'
+import {Pressable, type PressableInstance, Text, useWindowDimensions, View} from 'react-native'
 import type {FollowSuggestion} from '@/data/repositories/records/activity'
 import {createStyles, SheetSurface, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
@@ -16,6 +17,7 @@ type SuggestionCardProps = {
   isFollowed: boolean
   onOpen: () => void
   onToggleFollow: () => void
+  dismissButton: Ref<PressableInstance>
   onDismiss: () => void
 }
 
@@ -24,6 +26,7 @@ export function SuggestionCard({
   isFollowed,
   onOpen,
   onToggleFollow,
+  dismissButton,
   onDismiss,
 }: SuggestionCardProps) {
   const {t} = useTranslation()
@@ -57,6 +60,7 @@ export function SuggestionCard({
         <FollowButton fullWidth name={name} isFollowed={isFollowed} onPress={onToggleFollow} />
       </SheetSurface>
       <Pressable
+        ref={dismissButton}
         role="button"
         accessibilityLabel={t('chat.dismissSuggestion')}
         hitSlop={10}

@@ -14,6 +14,7 @@ import {CarriedItem, useArranging, useSteadyOrder} from '@/ui/arranging'
 import {PlusIcon} from '@/ui/icons'
 import {useTouchClaim} from '@/ui/refresh'
 import {AnimatedScrollHost} from '@/ui/scroll-host'
+import {useGoingOn} from '@/ui/top-layer'
 import {EditedThumb} from '../editor/EditedThumb'
 import type {PublishMedia} from '../publishMedia'
 import {slotAt, slotsOf, STRIP_HEIGHT, stripWidth, THUMB} from './slots'
@@ -59,8 +60,14 @@ export function MediaStrip({media, canAdd, onOpen, onRemove, onReorder, onAdd}: 
   })
   useTouchClaim(row, () => hand.grasp.get() !== null)
   const byViewOrder = useSteadyOrder(media)
+  const {refOf, goOnAfter} = useGoingOn()
   const numberOf = (medium: PublishMedia) =>
     media.length > 1 ? media.indexOf(medium) + 1 : undefined
+
+  function remove(id: string) {
+    goOnAfter(id)
+    onRemove(id)
+  }
 
   return (
     <View>
@@ -83,7 +90,8 @@ export function MediaStrip({media, canAdd, onOpen, onRemove, onReorder, onAdd}: 
                 number={numberOf(medium)}
                 isAway={medium.id === carried?.item.id}
                 onOpen={() => onOpen(media.indexOf(medium))}
-                onRemove={() => onRemove(medium.id)}
+                removeButton={refOf(medium.id)}
+                onRemove={() => remove(medium.id)}
                 onMove={by => move(medium.id, by)}
               >
                 <EditedThumb media={medium} size={THUMB} />

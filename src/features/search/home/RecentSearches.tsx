@@ -4,6 +4,7 @@ import {Pressable, Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useSecondTap} from '@/platform/touch-and-keys/useSecondTap'
 import {ClockIcon, CloseIcon} from '@/ui/icons'
+import {useGoingOn} from '@/ui/top-layer'
 
 const COLLAPSED_COUNT = 5
 
@@ -19,6 +20,12 @@ export function RecentSearches({searchTerms, onPress, onForget}: RecentSearchesP
   const {colors} = useTheme()
   const [isExpanded, setIsExpanded] = useState(false)
   const isSecondTap = useSecondTap()
+  const {refOf, goOnAfter} = useGoingOn()
+
+  function forget(searchTerm: string) {
+    goOnAfter(searchTerm)
+    onForget(searchTerm)
+  }
 
   return (
     <View>
@@ -36,10 +43,11 @@ export function RecentSearches({searchTerms, onPress, onForget}: RecentSearchesP
             </Text>
           </Pressable>
           <Pressable
+            ref={refOf(searchTerm)}
             role="button"
             accessibilityLabel={t('common.remove')}
             hitSlop={10}
-            onPress={event => !isSecondTap(event) && onForget(searchTerm)}
+            onPress={event => !isSecondTap(event) && forget(searchTerm)}
           >
             <CloseIcon size={16} color={colors.tertiary} />
           </Pressable>
