@@ -1,6 +1,7 @@
 // These act when the user signs out, a session expires or the app goes to the background. Everything else runs when it is
 // first used; they have to be there before.
 import '@/data/repositories/api/createElements'
+import '@/data/repositories/api/passwords'
 import '@/data/repositories/api/registration'
 import '@/data/repositories/clusterStore'
 import '@/data/repositories/contentFiltering'

@@ -6,6 +6,7 @@ import type {VariablesOf} from '@/data/operations/document'
 import {classifyLoginError} from '../loginErrors'
 import {loginVariables} from '../mappers/auth'
 import type {LoginCredentials} from '../records/auth'
+import {onSignOut} from '../session/onSignOut'
 import {isUnanswered, requireSuccess} from './outcome'
 import {takeTokens} from './takeTokens'
 
@@ -32,6 +33,9 @@ export async function hasPassword(password: string): Promise<boolean> {
 
 /** Asked for without an answer: if the service has taken it, it calls the old one wrong from then on. */
 let unansweredPassword: string | undefined
+onSignOut(() => {
+  unansweredPassword = undefined
+})
 
 export async function changePassword(input: VariablesOf<typeof ChangePasswordDocument>['input']) {
   try {
