@@ -71,7 +71,7 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
           scrollHandler={followScroll}
           hideCommunity
           contentKey={community.postCount}
-          onRemoved={reload}
+          onRefresh={reload}
           emptyText={t('community.empty')}
           header={
             <>

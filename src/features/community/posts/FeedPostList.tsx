@@ -28,9 +28,8 @@ type FeedPostListProps = Pick<
   hideCommunity?: boolean
   /** Another one tells that posts may have come or gone. */
   contentKey?: string | number
+  /** Also when the user has removed posts from their community. */
   onRefresh?: () => void
-  /** The user has removed posts from their community. */
-  onRemoved?: () => void
 }
 
 /** The posts of a community or of several. */
@@ -43,7 +42,6 @@ export function FeedPostList({
   hideCommunity = false,
   contentKey = '',
   onRefresh,
-  onRemoved,
   ...list
 }: FeedPostListProps) {
   const {t} = useTranslation()
@@ -59,10 +57,7 @@ export function FeedPostList({
     loadMore,
     hasMore: feed.hasNextPage,
     contextKey: list.contextKey,
-    onRemoved() {
-      refresh()
-      onRemoved?.()
-    },
+    onRemoved: refresh,
   })
   const isEmpty = posts.length === 0
   useRenewal(feed, contentKey)
