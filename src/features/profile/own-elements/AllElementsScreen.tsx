@@ -51,7 +51,13 @@ export function AllElementsScreen({navigation}: ScreenProps<'AllElements'>) {
               ? t('settings.allElementsDescription', {formattedCount}).toLowerCase()
               : null
           }
-          emptyView={<NothingFound />}
+          emptyView={
+            <FeedMessage
+              topInset={0}
+              title={t('profile.emptyOwnElementsTitle')}
+              subtitle={t('profile.emptyOwnElementsHint')}
+            />
+          }
           viewerSource={VIEWER_SOURCE}
         />
       </View>
@@ -59,21 +65,16 @@ export function AllElementsScreen({navigation}: ScreenProps<'AllElements'>) {
         <AllElementsSearchOverlay
           searchTerm={searchTerm}
           viewerSource={VIEWER_SOURCE}
-          emptyView={<NothingFound />}
+          emptyView={
+            <FeedMessage
+              topInset={0}
+              title={t('profile.searchElementsEmptyTitle')}
+              subtitle={t('profile.searchElementsEmptyHint')}
+            />
+          }
         />
       ) : null}
     </SafeAreaView>
-  )
-}
-
-function NothingFound() {
-  const {t} = useTranslation()
-  return (
-    <FeedMessage
-      topInset={0}
-      title={t('profile.searchElementsEmptyTitle')}
-      subtitle={t('profile.searchElementsEmptyHint')}
-    />
   )
 }
 
