@@ -1,10 +1,11 @@
 import {Text} from 'react-native'
 import {createStyles} from '@/platform/theme'
+import {readFirst} from '@/ui/top-layer'
 
 export function StepTitle({text}: {text: string}) {
   const styles = useStyles()
   return (
-    <Text role="heading" style={styles.title}>
+    <Text ref={readFirst} role="heading" style={styles.title}>
       {text}
     </Text>
   )
