@@ -1,4 +1,3 @@
-import {toApiError} from '@/data/client/apiError'
 import {gql, mutateOnce} from '@/data/client/requests'
 import {EditProfilePhotoDocument} from '@/data/operations/account'
 import {ProfileSearchClustersDocument, UserClustersDocument} from '@/data/operations/clusterLists'
@@ -31,7 +30,7 @@ import type {ReorderMove} from '../records/clusters'
 import type {ProfileSearchFilters} from '../records/users'
 import {requireUserId} from '../session/sessionStore'
 import {uploadImage} from '../uploadImage'
-import {requireFound, requireSuccess} from './outcome'
+import {isUnanswered, requireFound, requireSuccess} from './outcome'
 
 const ORDERS = {
   relevance: 'RELEVANT',
@@ -156,7 +155,7 @@ export class ApiProfileRepository implements ProfileRepository {
       }
     }
     await change().catch(error => {
-      if (toApiError(error).kind !== 'network') throw error
+      if (!isUnanswered(error)) throw error
       // Only the answer may have got lost. Nobody should think then that the other is still let in.
       return change()
     })
