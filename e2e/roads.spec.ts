@@ -62,7 +62,7 @@ test('whom the user follows or blocks in one place, all others know at once', as
   await inSheet(page, 'Reply').tap()
   await page.getByPlaceholder('Message…').fill('Like this one')
   await button(page, 'Send').tap()
-  await expect(page.getByText('Like this one')).toBeVisible()
+  await expect(page.getByLabel('Wren: Like this one')).toBeVisible()
 
   await button(page, 'Ines Calder').first().tap()
   await button(page, /followers/).tap()
