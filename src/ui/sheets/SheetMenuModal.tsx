@@ -6,6 +6,8 @@ import {useActAfterClose} from './useActAfterClose'
 type SheetMenuModalProps = {
   visible: boolean
   onClose: () => void
+  /** What is chosen here, for screen readers. */
+  label?: string
   groups: readonly (readonly SheetMenuItem[])[]
   /** Closes the menu first and acts once it has gone, say, to raise an alert or another sheet. */
   awaitDismiss?: boolean
@@ -14,13 +16,14 @@ type SheetMenuModalProps = {
 export function SheetMenuModal({
   visible,
   onClose,
+  label,
   groups,
   awaitDismiss = false,
 }: SheetMenuModalProps) {
   const {t} = useTranslation()
   const closeAndThen = useActAfterClose(visible, onClose)
   return (
-    <FittedSheet visible={visible} onClose={onClose} label={t('a11y.menu')}>
+    <FittedSheet visible={visible} onClose={onClose} label={label ?? t('a11y.menu')}>
       <SheetMenu groups={groups} closeAndThen={awaitDismiss ? closeAndThen : undefined} />
     </FittedSheet>
   )

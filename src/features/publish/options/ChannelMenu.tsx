@@ -24,5 +24,12 @@ export function ChannelMenu({visible, channel, onChange, onClose}: ChannelMenuPr
     row(null, t('publish.compose.channelAuto')),
     ...SERVER_CHANNELS.map(key => row(key, channelTitle(key, t))),
   ]
-  return <SheetMenuModal visible={visible} onClose={onClose} groups={[rows]} />
+  return (
+    <SheetMenuModal
+      visible={visible}
+      onClose={onClose}
+      label={t('publish.compose.channel')}
+      groups={[rows]}
+    />
+  )
 }

@@ -64,6 +64,7 @@ export function CommunityMenu({
     <SheetMenuModal
       visible={visible}
       onClose={onClose}
+      label={t('publish.compose.community')}
       groups={[[none, ...joined, ...(hasNone ? [discovery] : [])]]}
     />
   )

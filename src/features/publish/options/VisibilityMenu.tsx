@@ -37,7 +37,15 @@ export function VisibilityMenu({
       else onChange({visibility, audience: []})
     },
   }))
-  return <SheetMenuModal awaitDismiss visible={visible} onClose={onClose} groups={[rows]} />
+  return (
+    <SheetMenuModal
+      awaitDismiss
+      visible={visible}
+      onClose={onClose}
+      label={t('publish.compose.visibility')}
+      groups={[rows]}
+    />
+  )
 }
 
 export function useVisibilityText({community, visibility, audience}: PostOptionsValue): string {
