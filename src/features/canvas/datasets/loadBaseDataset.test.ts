@@ -20,3 +20,22 @@ it('asks for the elements of a collection only if none were handed over', async 
   expect(getElements).not.toHaveBeenCalled()
   expect(await load([])).toMatchObject({elements: tiles(2), nextCursor: 'more'})
 })
+
+it('asks again for what is like an element if that could not be had', async () => {
+  const [seed, similar] = tiles(2)
+  const getRelated = jest.fn(async () => ({items: [similar!], nextCursor: 'more'}))
+  getRelated.mockRejectedValueOnce(new Error('Offline'))
+  jest.replaceProperty(repositories, 'element', {...repositories.element, getRelated})
+
+  const dataset = await loadBaseDataset({
+    source: 'element',
+    elementId: seed!.id,
+    handoffId: createCanvasEntryHandoff({elements: [seed!]}),
+    requestAt: 0,
+  })
+  expect(dataset?.elements).toEqual([seed])
+  expect(await dataset?.loadPage?.(dataset.nextCursor!)).toEqual({
+    items: [similar],
+    nextCursor: null,
+  })
+})

@@ -47,12 +47,14 @@ async function loadElementWorld({
 }: Extract<CanvasSource, {source: 'element'}>) {
   const seed = await findSeed(elementId, handoffId)
   if (!seed || toCanvasElements([seed]).length === 0) return null
-  const similar = await repositories.element
-    .getRelated(elementId, null, CANVAS_PAGE_SIZE)
-    .catch(() => ({items: []}))
-  // It stays one page: a tap on the element leads on.
-  const page = {items: similar.items, nextCursor: null}
-  return seedDataset({key: `element:${elementId}:${requestAt}`, seed, slot: 0, page})
+  const loadPage = async () => {
+    const {items} = await repositories.element.getRelated(elementId, null, CANVAS_PAGE_SIZE)
+    // It stays one page: a tap on the element leads on.
+    return {items, nextCursor: null}
+  }
+  // What cannot be had yet is asked for again as the camera travels.
+  const page = await loadPage().catch(() => ({items: [], nextCursor: 'similar'}))
+  return seedDataset({key: `element:${elementId}:${requestAt}`, seed, slot: 0, page, loadPage})
 }
 
 async function findSeed(elementId: string, handoffId: string): Promise<ElementTileItem | null> {
