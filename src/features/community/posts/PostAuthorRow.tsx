@@ -92,7 +92,7 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     gap: spacing.xs,
   },
   name: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
-  // Gives way before the author does.
-  community: {flexShrink: 4, maxWidth: '100%'},
+  // Gives way before the author does, down to a few letters.
+  community: {flexShrink: 1000, minWidth: 72, maxWidth: '100%'},
   communityName: {...typography.regular, color: colors.tertiary},
 }))
