@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useCallback, useEffect, useRef, useState} from 'react'
 import {useRunOnReconnect} from './useRunOnReconnect'
 
 type Outcome<Answer> = {ask: () => Promise<Answer>; answer: Answer | null}
@@ -9,22 +9,25 @@ type Outcome<Answer> = {ask: () => Promise<Answer>; answer: Answer | null}
  */
 export function useAnswer<Answer extends object>(ask: () => Promise<Answer>) {
   const [outcome, setOutcome] = useState<Outcome<Answer> | null>(null)
-  const [attempt, setAttempt] = useState(0)
+  const newest = useRef(0)
+
+  const load = useCallback(async () => {
+    const attempt = ++newest.current
+    const answer = await ask().catch(() => null)
+    if (attempt === newest.current) setOutcome({ask, answer})
+  }, [ask])
 
   useEffect(() => {
-    let isWanted = true
-    ask().then(
-      answer => isWanted && setOutcome({ask, answer}),
-      () => isWanted && setOutcome({ask, answer: null}),
-    )
+    void load()
     return () => {
-      isWanted = false
+      newest.current++
     }
-  }, [ask, attempt])
+  }, [load])
 
+  /** Settles when it is known how that went. */
   function retry() {
     setOutcome(null)
-    setAttempt(attempt + 1)
+    return load()
   }
   const answer = outcome?.ask === ask ? outcome.answer : null
   const hasFailed = outcome?.ask === ask && answer === null
