@@ -1,8 +1,7 @@
 import type {ViewProps} from 'react-native'
-import type {Turnable} from './turnable.types'
 
-/** Makes a slider of a view, which screen readers turn. */
-export function turnable({onTurn}: Turnable): ViewProps {
+/** Makes a slider of a view, which screen readers turn on to the next or back. */
+export function turnable(onTurn: (by: 1 | -1) => void): ViewProps {
   return {
     accessible: true,
     role: 'slider',

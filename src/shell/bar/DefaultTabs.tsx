@@ -13,7 +13,7 @@ import {PlusIcon} from '@/ui/icons'
 import {useGlobalCreateFlowStore} from '@/ui/opening'
 import {areTabsCovered} from './areTabsCovered'
 import {superellipsePath} from './superellipse'
-import {useIsSearching} from './useShownBar'
+import {useIsSearching} from './useIsSearching'
 
 const TAB_BAR_DEFAULT_ICON_SIZE = 28
 const TAB_BAR_DEFAULT_TAB_STACK_PADDING = 9

@@ -29,7 +29,7 @@ export function WheelColumn({label, values, value, onChange, format, wide}: Whee
 
   return (
     <View
-      {...turnable({onTurn: turn, isUpright: true})}
+      {...turnable(turn)}
       accessibilityLabel={label}
       aria-valuemin={values[0]}
       aria-valuemax={values.at(-1)}

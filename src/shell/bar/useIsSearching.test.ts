@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react'
 import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
-import {useIsSearching} from './useShownBar'
+import {useIsSearching} from './useIsSearching'
 
 const {setSearchOpen} = useTabBarStore.getState()
 
