@@ -4,8 +4,8 @@ import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {DOUBLE_TAP_MS} from '@/platform/touch-and-keys/doubleTap'
 
 /**
- * For what comes where a finger has just tapped: it takes no touch for a moment, as a second tap is
- * still meant for what stood there before.
+ * For what comes where a finger has just tapped: a second tap is still meant for what stood there
+ * before. For a moment, touches reach neither what is inside nor what lies below.
  */
 export function ArrivingView({style, ...viewProps}: ViewProps) {
   const [hasArrived, setArrived] = useState(false)
@@ -20,5 +20,5 @@ export function ArrivingView({style, ...viewProps}: ViewProps) {
 }
 
 const styles = StyleSheet.create({
-  notYet: {pointerEvents: 'none'},
+  notYet: {pointerEvents: 'box-only'},
 })
