@@ -1,4 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
+import {useLastPresent} from '../useLastPresent'
 import {useRunOnReconnect} from './useRunOnReconnect'
 
 type Outcome<Answer> = {ask: () => Promise<Answer>; answer: Answer | null}
@@ -20,18 +21,25 @@ export function useAnswer<Answer extends object>(ask: () => Promise<Answer>) {
   useEffect(() => {
     void load()
     return () => {
-      newest.current++
+      newest.current += 1
     }
   }, [load])
 
   /** Settles when it is known how that went. */
-  function retry() {
+  const retry = useCallback(() => {
     setOutcome(null)
     return load()
-  }
+  }, [load])
+
   const answer = outcome?.ask === ask ? outcome.answer : null
   const hasFailed = outcome?.ask === ask && answer === null
   useRunOnReconnect(retry, hasFailed)
 
-  return {answer, hasFailed, retry}
+  return {
+    answer,
+    /** The last answer that there was, be it to an earlier question. */
+    latest: useLastPresent(answer),
+    hasFailed,
+    retry,
+  }
 }

@@ -1,6 +1,5 @@
 import {useCallback} from 'react'
 import {useAnswer} from '@/platform/connection/useAnswer'
-import {useLastPresent} from '@/platform/useLastPresent'
 import {useDebounce} from './useDebounce'
 
 /**
@@ -15,11 +14,12 @@ export function useTypedSearch<Found extends object>(
   const {debouncedValue} = useDebounce(term)
   // An emptied field has nothing to wait for.
   const asked = term && debouncedValue
-  const {answer, hasFailed, retry} = useAnswer(useCallback(() => find(asked), [find, asked]))
-  const found = useLastPresent(answer)
+  const {answer, latest, hasFailed, retry} = useAnswer(
+    useCallback(() => find(asked), [find, asked]),
+  )
 
   return {
-    found: hasFailed ? null : found,
+    found: hasFailed ? null : latest,
     isSearching: asked !== term || (!answer && !hasFailed),
     hasFailed,
     retry,

@@ -5,7 +5,6 @@ import {repositories} from '@/data/repositories/repositories'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
 import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 import {useAnswer} from '@/platform/connection/useAnswer'
-import {useLastPresent} from '@/platform/useLastPresent'
 import {useToastStore} from '@/ui/feedback'
 
 const NOBODY: readonly FollowSuggestion[] = []
@@ -16,8 +15,8 @@ const readSuggestions = (_refreshKey: number) => repositories.activity.getFollow
 export function useSuggestions(refreshKey: number) {
   const {t} = useTranslation()
   const ask = useCallback(() => readSuggestions(refreshKey), [refreshKey])
-  const {answer, hasFailed} = useAnswer(ask)
-  const known = useLastPresent(answer) ?? (hasFailed ? NOBODY : null)
+  const {latest, hasFailed} = useAnswer(ask)
+  const known = latest ?? (hasFailed ? NOBODY : null)
   const [dismissedIds, setDismissedIds] = useState<readonly string[]>([])
   const listed = useMemo(
     () => known?.filter(({userId}) => !dismissedIds.includes(userId)) ?? NOBODY,

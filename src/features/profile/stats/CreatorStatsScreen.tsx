@@ -29,12 +29,14 @@ export function CreatorStatsScreen({navigation}: ScreenProps<'CreatorStats'>) {
   const [dailyMetric, setDailyMetric] = useState<DailyMetric>('views')
   const [elementMetric, setElementMetric] = useState<TopMetric>('views')
   const [clusterMetric, setClusterMetric] = useState<ClusterTopMetric>('follows')
-  const {stats, error, loading, reload} = useCreatorStats(days)
+  const {stats, answer, hasFailed, retry} = useCreatorStats(days)
   const topElements = useTopElements(elementMetric)
   const topClusters = useTopClusters(clusterMetric)
 
-  async function reloadAll() {
-    await Promise.all([reload(), topElements.reload(), topClusters.reload()])
+  const isLoading = !answer && !hasFailed
+
+  async function reload() {
+    await Promise.all([retry(), topElements.retry(), topClusters.retry()])
   }
 
   const totals = stats?.totals ?? null
@@ -45,7 +47,7 @@ export function CreatorStatsScreen({navigation}: ScreenProps<'CreatorStats'>) {
         backLabel={t('common.back')}
         onBack={() => navigation.goBack()}
       />
-      <CustomRefreshControl isRefreshing={false} onRefresh={reloadAll}>
+      <CustomRefreshControl isRefreshing={false} onRefresh={reload}>
         {scrolling => (
           <AnimatedScrollHost
             {...scrolling}
@@ -62,13 +64,13 @@ export function CreatorStatsScreen({navigation}: ScreenProps<'CreatorStats'>) {
               labelOf={count => t('creator.lastDays', {count})}
               onChoose={setDays}
             />
-            {error && !stats ? (
-              <RetryBox onRetry={reload} />
+            {hasFailed && !stats ? (
+              <RetryBox onRetry={retry} />
             ) : (
               <>
                 <MetricTiles
                   totals={totals}
-                  recent={loading ? null : (stats?.recent ?? null)}
+                  recent={isLoading ? null : (stats?.recent ?? null)}
                   current={dailyMetric}
                   onChoose={setDailyMetric}
                 />

@@ -8,8 +8,8 @@ import {RetryBox} from './RetryBox'
 export type RankingState<Metric> = {
   metric: Metric
   onChooseMetric: (metric: Metric) => void
-  error: boolean
-  reload: () => void
+  hasFailed: boolean
+  retry: () => void
 }
 
 type RankingProps<Metric extends string> = RankingState<Metric> & {
@@ -33,8 +33,8 @@ export function Ranking<Metric extends string>({
   onChooseMetric,
   rows,
   emptyText,
-  error,
-  reload,
+  hasFailed,
+  retry,
 }: RankingProps<Metric>) {
   const styles = useStyles()
   return (
@@ -44,7 +44,7 @@ export function Ranking<Metric extends string>({
         {count ? <Text style={styles.count}> {count}</Text> : null}
       </Text>
       <Chips options={metrics} current={metric} labelOf={labelOf} onChoose={onChooseMetric} />
-      {rows === null && error ? <RetryBox onRetry={reload} /> : null}
+      {rows === null && hasFailed ? <RetryBox onRetry={retry} /> : null}
       {rows?.length === 0 ? <Text style={styles.empty}>{emptyText}</Text> : rows}
     </View>
   )
