@@ -1,5 +1,4 @@
 import {renderHook} from '@testing-library/react'
-import type {GestureResponderEvent} from 'react-native'
 import {useSecondTap} from './useSecondTap'
 
 it('tells a second tap from one that comes later, or elsewhere', () => {
@@ -7,7 +6,7 @@ it('tells a second tap from one that comes later, or elsewhere', () => {
   const isSecondTap = renderHook(useSecondTap).result.current
   const tapAfter = (ms: number, pageX: number) => {
     jest.advanceTimersByTime(ms)
-    return isSecondTap({nativeEvent: {pageX, pageY: 60}} as GestureResponderEvent)
+    return isSecondTap({pageX, pageY: 60})
   }
   expect(tapAfter(0, 300)).toBe(false)
   expect(tapAfter(200, 305)).toBe(true)

@@ -110,7 +110,7 @@ export function ScrollableTopTabBar({
               isSmall={tabSize === 'small'}
               isSpread={isSpread}
               onLayout={layout => keepLayout(index, layout)}
-              onPress={event => !isSecondTap(event) && onTabPress(index)}
+              onPress={({nativeEvent}) => !isSecondTap(nativeEvent) && onTabPress(index)}
               onLongPress={onTabLongPress && (rectangle => onTabLongPress(index, rectangle))}
             />
           ))}

@@ -47,7 +47,7 @@ export function RecentSearches({searchTerms, onPress, onForget}: RecentSearchesP
             role="button"
             accessibilityLabel={t('common.remove')}
             hitSlop={10}
-            onPress={event => !isSecondTap(event) && forget(searchTerm)}
+            onPress={({nativeEvent}) => !isSecondTap(nativeEvent) && forget(searchTerm)}
           >
             <CloseIcon size={16} color={colors.tertiary} />
           </Pressable>

@@ -4,7 +4,7 @@ import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-nati
 import {outOfReach} from '@/platform/accessibility'
 import {readAloud} from '@/platform/device'
 import {createStyles} from '@/platform/theme'
-import {useSecondTap} from '@/platform/touch-and-keys/useSecondTap'
+import {type Tap, useSecondTap} from '@/platform/touch-and-keys/useSecondTap'
 import {
   boardHeight,
   cellWidthIn,
@@ -83,9 +83,11 @@ export function PinBoard({
     transform: [{translateY: withTiming(myRows * ROW_HEIGHT, MOVE)}],
   }))
 
-  function tapPinned(key: string) {
-    if (!isEditing) onSelect(key)
-    else if (!isFixed(key) && !isSecondTap()) onRemove(key)
+  function press(section: Section, key: string, tap?: Tap) {
+    if (tap && isSecondTap(tap)) return
+    if (section === 'other') onAdd(key)
+    else if (!isEditing) onSelect(key)
+    else if (!isFixed(key)) onRemove(key)
   }
 
   /** As keys and screen readers do it. */
@@ -113,7 +115,7 @@ export function PinBoard({
         isActive={key === activeKey}
         isEditing={isEditing}
         isFiltering={isFiltering}
-        onTap={() => (section === 'mine' ? tapPinned(key) : onAdd(key))}
+        onPress={tap => press(section, key, tap)}
         onMove={by => move(key, by)}
         onDragStart={onEdit}
         onDragEnd={onReorder}

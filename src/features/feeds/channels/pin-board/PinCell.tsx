@@ -69,7 +69,7 @@ export function PinCell(props: PinCellProps) {
         // A screen reader activates without touching.
         accessibilityActions={[{name: 'activate'}, ...(moving?.accessibilityActions ?? [])]}
         onAccessibilityAction={event => {
-          if (event.nativeEvent.actionName === 'activate') props.onTap()
+          if (event.nativeEvent.actionName === 'activate') props.onPress()
           else moving?.onAccessibilityAction?.(event)
         }}
         style={[styles.cell, {width: cellWidth - 2 * CELL_MARGIN_H}, placeStyle]}

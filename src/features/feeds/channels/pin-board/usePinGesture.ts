@@ -1,6 +1,7 @@
 import {useExclusiveGestures, usePanGesture, useTapGesture} from 'react-native-gesture-handler'
 import {type SharedValue, useSharedValue} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
+import type {Tap} from '@/platform/touch-and-keys/useSecondTap'
 import {cellPosition, dropIndex, type Section, withMoved} from './board'
 
 const LONG_PRESS_MS = 300
@@ -15,7 +16,8 @@ export type PinGesture = {
   order: SharedValue<readonly string[]>
   isFixed: boolean
   isFiltering: boolean
-  onTap: () => void
+  /** By a finger's tap, or without one. */
+  onPress: (tap?: Tap) => void
   onDragStart: () => void
   onDragEnd: (order: readonly string[]) => void
 }
@@ -29,7 +31,7 @@ export function usePinGesture({
   order,
   isFixed,
   isFiltering,
-  onTap,
+  onPress,
   onDragStart,
   onDragEnd,
 }: PinGesture) {
@@ -76,7 +78,7 @@ export function usePinGesture({
     // @ts-expect-error Only browsers know it.
     touchAction: 'pan-y',
     onDeactivate(event) {
-      if (!event.canceled) scheduleOnRN(onTap)
+      if (!event.canceled) scheduleOnRN(onPress, {pageX: event.absoluteX, pageY: event.absoluteY})
     },
   })
 
