@@ -5,6 +5,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {Button, CustomPressable, LogoSpinner} from '@/ui/buttons'
 import {MoreIcon} from '@/ui/icons'
+import {useLargeText} from '@/ui/layout'
 import {communityUserName} from '../communityUserName'
 import type {MemberRow} from './useMembers'
 
@@ -29,13 +30,15 @@ export function MemberListItem({
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
+  // Large texts leave little room beside the button.
+  const nameLines = useLargeText() ? 2 : 1
 
   return (
     <View style={styles.row}>
       <CustomPressable role="button" onPress={onPress} style={styles.person}>
         <Avatar size="small" source={imageFromUrl(user.avatarUrl)} seed={user.id} />
         <View style={styles.names}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={nameLines} style={styles.name}>
             {communityUserName(user)}
           </Text>
           {isOwner ? <Text style={styles.owner}>{t('community.manage.owner')}</Text> : null}
