@@ -82,7 +82,7 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     paddingHorizontal: spacing.xl,
     backgroundColor: colors.background,
   },
-  texts: {maxWidth: '100%', gap: spacing.xxs},
+  texts: {gap: spacing.xxs},
   title: {...typography.largePlus, textAlign: 'center', color: colors.primary},
   subtitle: {...typography.regular, textAlign: 'center', color: colors.tertiary},
 }))

@@ -139,7 +139,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   username: {...typography.large, lineHeight: 20, color: colors.tertiary},
   about: {gap: spacing.xxs, pointerEvents: 'box-none'},
   bio: {...typography.large, color: colors.primary, pointerEvents: 'none'},
-  fitted: {alignSelf: 'flex-start', maxWidth: '100%'},
+  fitted: {alignSelf: 'flex-start'},
   website: {...typography.regular, color: colors.tertiary},
   filling: {flex: 1},
   wide: {flexBasis: '100%'},

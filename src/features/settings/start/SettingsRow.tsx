@@ -26,7 +26,6 @@ export function SettingsRow({
   const styles = useStyles()
   const {colors} = useTheme()
   const isStacked = useLargeText()
-  const isOneWord = !title.includes(' ')
   return (
     <CustomPressable
       role="button"
@@ -37,11 +36,19 @@ export function SettingsRow({
     >
       {icon}
       <View style={[styles.texts, isStacked && styles.stacked]}>
-        <Text {...(isOneWord && SHRINKING)} style={styles.title}>
+        <Text {...(isOneWord(title) && SHRINKING)} style={styles.title}>
           {title}
         </Text>
         {status ? (
-          <Text style={[styles.status, statusVariant === 'alert' && styles.alert]}>{status}</Text>
+          <Text
+            style={[
+              styles.status,
+              isOneWord(status) && styles.whole,
+              statusVariant === 'alert' && styles.alert,
+            ]}
+          >
+            {status}
+          </Text>
         ) : null}
       </View>
       <View style={styles.chevron}>
@@ -54,6 +61,8 @@ export function SettingsRow({
     </CustomPressable>
   )
 }
+
+const isOneWord = (text: string) => !text.includes(' ')
 
 /** Rather than break anywhere. */
 const SHRINKING = {numberOfLines: 1, adjustsFontSizeToFit: true}
@@ -103,6 +112,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   stacked: {flexDirection: 'column', alignItems: 'stretch', gap: 0},
   title: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
   status: {...typography.regular, flexShrink: 1, color: colors.tertiary},
+  whole: {flexShrink: 0},
   alert: {...typography.regularPlus, color: colors.alert},
   chevron: {opacity: 0.7},
 }))
