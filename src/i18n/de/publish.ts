@@ -52,6 +52,7 @@ export const publish: Texts['publish'] = {
     needMedia: 'Füge ein Foto hinzu',
     needAudience: 'Wähle aus, wer das sehen kann',
     uploading: 'Wird gepostet … erscheint dann in deinem Profil',
+    uploadingToCluster: 'Wird gepostet … erscheint dann in der Sammlung',
     published: 'Gepostet',
     publishFailed: 'Posten fehlgeschlagen',
     titlePlaceholder: 'Titel hinzufügen',

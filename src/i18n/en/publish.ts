@@ -50,6 +50,7 @@ export const publish = {
     needMedia: 'Add at least one photo',
     needAudience: 'Choose who can see this',
     uploading: 'Posting… it will show up on your profile',
+    uploadingToCluster: 'Posting… it will show up in the collection',
     published: 'Posted',
     publishFailed: "Couldn't post. Try again.",
     titlePlaceholder: 'Add a title',

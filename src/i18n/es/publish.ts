@@ -52,6 +52,7 @@ export const publish: Texts['publish'] = {
     needMedia: 'Añade una foto',
     needAudience: 'Elige quién puede verlo',
     uploading: 'Publicando… aparecerá en tu perfil',
+    uploadingToCluster: 'Publicando… aparecerá en la colección',
     published: 'Publicado',
     publishFailed: 'Error al publicar. Inténtalo de nuevo.',
     titlePlaceholder: 'Añade un título',

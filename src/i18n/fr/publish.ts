@@ -52,6 +52,7 @@ export const publish: Texts['publish'] = {
     needMedia: 'Ajoutez une photo',
     needAudience: 'Choisissez le public',
     uploading: 'Publication… bientôt sur votre profil',
+    uploadingToCluster: 'Publication… bientôt dans la collection',
     published: 'Publié',
     publishFailed: 'Publication impossible. Réessayez.',
     titlePlaceholder: 'Ajouter un titre',

@@ -52,6 +52,7 @@ export const publish: Texts['publish'] = {
     needMedia: 'Aggiungi una foto',
     needAudience: 'Scegli chi può vederlo',
     uploading: 'Pubblicazione… presto sul tuo profilo',
+    uploadingToCluster: 'Pubblicazione… presto nella raccolta',
     published: 'Pubblicato',
     publishFailed: 'Impossibile pubblicare. Riprova.',
     titlePlaceholder: 'Aggiungi un titolo',

@@ -52,6 +52,7 @@ export const publish: Texts['publish'] = {
     needMedia: '写真を追加してください',
     needAudience: '公開する相手を選んでください',
     uploading: '投稿中…プロフィールに表示されます',
+    uploadingToCluster: '投稿中…コレクションに表示されます',
     published: '投稿しました',
     publishFailed: '投稿できませんでした',
     titlePlaceholder: 'タイトルを追加',

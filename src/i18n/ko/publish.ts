@@ -52,6 +52,7 @@ export const publish: Texts['publish'] = {
     needMedia: '사진을 추가해 주세요',
     needAudience: '공개 대상을 선택하세요',
     uploading: '게시 중… 완료되면 프로필에 표시됩니다',
+    uploadingToCluster: '게시 중… 완료되면 컬렉션에 표시됩니다',
     published: '게시했습니다',
     publishFailed: '게시하지 못했습니다',
     titlePlaceholder: '제목 추가',

@@ -52,6 +52,7 @@ export const publish: Texts['publish'] = {
     needMedia: 'Voeg een foto toe',
     needAudience: 'Kies wie dit kan zien',
     uploading: 'Plaatsen… straks te zien op je profiel',
+    uploadingToCluster: 'Plaatsen… straks te zien in de collectie',
     published: 'Geplaatst',
     publishFailed: 'Plaatsen is mislukt. Probeer het opnieuw.',
     titlePlaceholder: 'Titel toevoegen',

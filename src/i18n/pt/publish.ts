@@ -52,6 +52,7 @@ export const publish: Texts['publish'] = {
     needMedia: 'Adicione uma foto',
     needAudience: 'Escolha quem pode ver',
     uploading: 'Publicando… vai aparecer no seu perfil',
+    uploadingToCluster: 'Publicando… vai aparecer na coleção',
     published: 'Publicado',
     publishFailed: 'Falha ao publicar. Tente novamente.',
     titlePlaceholder: 'Adicione um título',

@@ -52,6 +52,7 @@ export const publish: Texts['publish'] = {
     needMedia: 'Hãy thêm ảnh',
     needAudience: 'Hãy chọn người xem',
     uploading: 'Đang đăng lên trang cá nhân…',
+    uploadingToCluster: 'Đang đăng vào bộ sưu tập…',
     published: 'Đã đăng',
     publishFailed: 'Không đăng được bài',
     titlePlaceholder: 'Thêm tiêu đề',

@@ -52,6 +52,7 @@ export const publish: Texts['publish'] = {
     needMedia: '请至少添加一张照片',
     needAudience: '请选择谁可以看',
     uploading: '正在发布，完成后会出现在你的主页',
+    uploadingToCluster: '正在发布，完成后会出现在合集中',
     published: '已发布',
     publishFailed: '发布失败，请重试',
     titlePlaceholder: '添加标题',

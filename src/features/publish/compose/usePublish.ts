@@ -8,12 +8,6 @@ import {deleteDraft} from '../saved-drafts/savedDrafts'
 import {takeUnfinishedPostBack} from '../saved-drafts/unfinishedPost'
 import {sendPost} from './sendPost'
 
-const DONE = {
-  media: 'publish.compose.uploading',
-  note: 'publish.compose.published',
-  link: 'publish.compose.published',
-} as const
-
 /** Publishes the post in progress. Whatever fails leaves it as it is. */
 export function usePublish(closeFlow: () => void) {
   const {t} = useTranslation()
@@ -31,7 +25,7 @@ export function usePublish(closeFlow: () => void) {
       else {
         const {skippedCount: count} = outcome
         if (count > 0) showInfo({text: t('toast.filesSkippedGeneric', {count})})
-        else showSuccess({text: t(DONE[draft.kind])})
+        else showSuccess({text: t(successOf(draft))})
         takeUnfinishedPostBack()
         if (draft.draftId) deleteDraft(draft.draftId)
         useGlobalCreateFlowStore.getState().markCreated()
@@ -43,6 +37,13 @@ export function usePublish(closeFlow: () => void) {
   }
 
   return {isPublishing: isBusy, publish: () => run(publish)}
+}
+
+/** The text that tells where the post is. */
+function successOf({kind, target}: PublishDraft) {
+  if (kind !== 'media') return 'publish.compose.published'
+  const isForCluster = target.type === 'cluster'
+  return isForCluster ? 'publish.compose.uploadingToCluster' : 'publish.compose.uploading'
 }
 
 /** The text that tells what is missing. */
