@@ -1,5 +1,5 @@
-// These act when the user signs out, a session expires or the app goes to the background. Everything else runs when it is
-// first used; they have to be there before.
+// These act when the user signs out or deletes a collection, a session expires or the app goes to the
+// background. Everything else runs when it is first used; they have to be there before.
 import '@/data/repositories/api/createElements'
 import '@/data/repositories/api/passwords'
 import '@/data/repositories/api/registration'
@@ -21,6 +21,7 @@ import '@/features/feeds/for-you/feedImageUrls'
 import '@/features/onboarding/leaveSignup'
 import '@/features/onboarding/state/onboardingStore'
 import '@/features/publish/create/drafts'
+import '@/features/publish/saved-drafts/draftsWithoutCluster'
 import '@/features/publish/saved-drafts/unfinishedPost'
 import '@/features/uploads/arrivals'
 import '@/features/viewer/comments/commentStore'

@@ -1,8 +1,10 @@
+import {useClusterStore} from '@/data/repositories/clusterStore'
 import '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {getStorage} from '@/platform/storage'
 import {emptyDraft} from '../draft/publishDraft'
+import './draftsWithoutCluster'
 import {deleteDraft, MAX_DRAFTS, saveDraft, savedDrafts} from './savedDrafts'
 
 const aDraft = (title: string, draftId: string | null = null) => {
@@ -44,4 +46,14 @@ it('admits that a phone without room keeps nothing', () => {
   expect(saveDraft(aDraft('too much'))).toBeNull()
   write.mockRestore()
   expect(titles()).toEqual([])
+})
+
+it('leads what was meant for a deleted collection to the profile', () => {
+  for (const clusterId of ['tea', 'light']) {
+    saveDraft(emptyDraft('media', {type: 'cluster', clusterId}))
+  }
+  useClusterStore.getState().addDeletedClusterId('tea')
+
+  const targets = savedDrafts().map(({target}) => target)
+  expect(targets).toEqual([{type: 'cluster', clusterId: 'light'}, {type: 'profile'}])
 })
