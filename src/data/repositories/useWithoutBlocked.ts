@@ -1,6 +1,5 @@
 import {useMemo} from 'react'
-import {useQuery} from 'urql'
-import type {ResultOf} from '@/data/operations/document'
+import {useLiveAnswer} from '@/data/client/useLiveAnswer'
 import {GetBlockedUsersDocument} from '@/data/operations/social'
 import {useCurrentUser} from './session/sessionStore'
 
@@ -23,11 +22,11 @@ export function useWithoutBlocked<Item>(
 /** Whom the user has blocked; nobody until that is known. */
 export function useBlockedIds(): ReadonlySet<string> {
   const userId = useCurrentUser()?.id ?? ''
-  const [{data}] = useQuery<ResultOf<typeof GetBlockedUsersDocument>>({
-    query: GetBlockedUsersDocument.node,
-    variables: useMemo(() => ({userId}), [userId]),
-    pause: !userId,
-  })
+  const {data} = useLiveAnswer(
+    GetBlockedUsersDocument,
+    useMemo(() => ({userId}), [userId]),
+    {pause: !userId, requestPolicy: 'cache-first'},
+  )
   const blocked = data?.blockedUsers?.items
   return useMemo(() => new Set(blocked?.map(({id}) => id)), [blocked])
 }

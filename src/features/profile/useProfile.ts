@@ -1,6 +1,6 @@
 import {useEffect, useMemo} from 'react'
-import {useQuery} from 'urql'
 import {queryOnce} from '@/data/client/requests'
+import {useLiveAnswer} from '@/data/client/useLiveAnswer'
 import {GetUserProfileDocument} from '@/data/operations/profiles'
 import {GetBlockedUsersDocument} from '@/data/operations/social'
 import {mapProfileDetails} from '@/data/repositories/mappers/users'
@@ -8,7 +8,6 @@ import type {ProfileDetails} from '@/data/repositories/records/users'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {readCachedMyProfile, saveCachedMyProfile} from '@/data/repositories/session/snapshots'
 import {confirmFollow} from '@/data/repositories/useFollowWishes'
-import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useLastPresent} from '@/platform/useLastPresent'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {FACES, useFollowerFaces} from './lists/useFollowerFaces'
@@ -30,19 +29,15 @@ export function useProfile({userId, withFollowerPreview = false}: ProfileQuery) 
     () => ({userId: targetUserId, currentUserId: viewerId || undefined}),
     [targetUserId, viewerId],
   )
-  const [{data, error, fetching}] = useQuery({
-    query: GetUserProfileDocument.node,
-    variables,
-    requestPolicy: 'cache-and-network',
+  const {data, error, fetching} = useLiveAnswer(GetUserProfileDocument, variables, {
     pause: !targetUserId,
   })
   // Blocking changes the list of blocked accounts only where that is held.
-  useQuery({
-    query: GetBlockedUsersDocument.node,
-    variables: useMemo(() => ({userId: viewerId}), [viewerId]),
-    requestPolicy: 'cache-and-network',
-    pause: isMyProfile || !viewerId,
-  })
+  useLiveAnswer(
+    GetBlockedUsersDocument,
+    useMemo(() => ({userId: viewerId}), [viewerId]),
+    {pause: isMyProfile || !viewerId},
+  )
   const faces = useFollowerFaces({
     userId: targetUserId,
     isMyProfile,
@@ -80,8 +75,6 @@ export function useProfile({userId, withFollowerPreview = false}: ProfileQuery) 
       !isMyProfile && viewerId ? queryOnce(GetBlockedUsersDocument, {userId: viewerId}) : null,
     ])
   })
-
-  useRunOnReconnect(() => void refetch().catch(() => {}), error !== undefined)
 
   return {
     profile,

@@ -1,5 +1,5 @@
 import {useMemo, useState} from 'react'
-import {useQuery} from 'urql'
+import {useLiveAnswer} from '@/data/client/useLiveAnswer'
 import {GetUserProfileDocument} from '@/data/operations/profiles'
 import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {imageFromUrl} from '../mappers/images'
@@ -11,18 +11,10 @@ export function useOwnAvatar() {
   const userId = user?.id ?? ''
   const [loadCount, setLoadCount] = useState(0)
   const variables = useMemo(() => ({userId, currentUserId: userId || undefined}), [userId])
-  const [{data}, askAgain] = useQuery({
-    query: GetUserProfileDocument.node,
-    variables,
-    requestPolicy: 'cache-and-network',
-    pause: !userId,
-  })
+  const {data} = useLiveAnswer(GetUserProfileDocument, variables, {pause: !userId})
 
   // What failed to load while the phone was offline would otherwise stay blank.
-  useRunOnReconnect(() => {
-    setLoadCount(count => count + 1)
-    askAgain({requestPolicy: 'network-only'})
-  }, userId !== '')
+  useRunOnReconnect(() => setLoadCount(loadCount + 1), userId !== '')
 
   // Until the service answers, the one that the session remembers.
   const avatar = data ? imageFromUrl(data.user?.avatarUrl?.trim()) : (user?.avatar ?? null)

@@ -1,12 +1,10 @@
 import {useMemo, useState} from 'react'
-import {useQuery} from 'urql'
+import {useLiveAnswer} from '@/data/client/useLiveAnswer'
 import {type ClusterDetails, ClusterDetailsDocument} from '@/data/operations/clusters'
-import type {ResultOf} from '@/data/operations/document'
 import {useClusterStore} from '@/data/repositories/clusterStore'
 import {mapClusterDetails, mapSubcluster} from '@/data/repositories/mappers/clusters'
 import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 
 /** Everything about a collection but its elements. */
@@ -15,15 +13,12 @@ export function useClusterDetails(clusterId: string) {
   const isPinned = useIsPinned(clusterId)
   const isPaused = !clusterId || !userId
   const variables = useMemo(() => ({id: clusterId, userId}), [clusterId, userId])
-  const [{data, error, fetching, stale}, ask] = useQuery<ResultOf<typeof ClusterDetailsDocument>>({
-    query: ClusterDetailsDocument.node,
+  const {data, error, fetching, stale, askAgain} = useLiveAnswer(
+    ClusterDetailsDocument,
     variables,
-    requestPolicy: 'cache-and-network',
-    pause: isPaused,
-  })
-  const askAgain = () => ask({requestPolicy: 'network-only'})
+    {pause: isPaused},
+  )
   useRunOnReturn(askAgain, !isPaused)
-  useRunOnReconnect(askAgain, error !== undefined)
 
   const details = useLastAnswer(clusterId, data?.cluster)
   const cluster = useMemo(

@@ -1,7 +1,6 @@
 import {useMemo, useState} from 'react'
-import {useQuery} from 'urql'
 import {gql} from '@/data/client/requests'
-import type {ResultOf} from '@/data/operations/document'
+import {useLiveAnswer} from '@/data/client/useLiveAnswer'
 import {
   ForgetAllGlobalSearchHistoryDocument,
   ForgetGlobalSearchHistorySearchTermDocument,
@@ -13,22 +12,15 @@ import {
   SearchRememberGlobalSearchHistoryVisitedClusterDocument,
 } from '@/data/operations/searchHistory'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {type HistoryItem, toHistoryItems} from './historyItems'
 
 /** What the user has searched for and found, newest first. */
 export function useSearchHistory(enabled: boolean) {
   const ownerId = useCurrentUser()?.id ?? ''
   const variables = useMemo(() => ({ownerId}), [ownerId])
-  const [{data, error, fetching}, askAgain] = useQuery<
-    ResultOf<typeof SearchGlobalSearchHistoryDocument>
-  >({
-    query: SearchGlobalSearchHistoryDocument.node,
-    variables,
-    requestPolicy: 'cache-and-network',
+  const {data, fetching} = useLiveAnswer(SearchGlobalSearchHistoryDocument, variables, {
     pause: !enabled || !ownerId,
   })
-  useRunOnReconnect(() => askAgain({requestPolicy: 'network-only'}), error !== undefined)
   /** Each knows which items are being forgotten. */
   const [forgettings, setForgettings] = useState<readonly ((item: HistoryItem) => boolean)[]>([])
 

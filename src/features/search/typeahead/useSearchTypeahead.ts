@@ -1,6 +1,5 @@
 import {useMemo} from 'react'
-import {useQuery} from 'urql'
-import type {ResultOf} from '@/data/operations/document'
+import {useLiveAnswer} from '@/data/client/useLiveAnswer'
 import {
   GlobalSearchTypeaheadClustersDocument,
   SearchAutocompleteDocument,
@@ -9,7 +8,6 @@ import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import {mapSearchClusterResult, mapSearchUserResult} from '@/data/repositories/mappers/search'
 import type {TypeaheadItem} from '@/data/repositories/records/search'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useDebounce} from '@/ui/lists'
 
 /** Of the people, and of the collections. */
@@ -25,23 +23,9 @@ export function useSearchTypeahead(text: string, enabled: boolean) {
     () => ({searchTerm, meta: {pageSize: PAGE_SIZE}, userId}),
     [searchTerm, userId],
   )
-  const options = {
-    variables,
-    pause: !enabled || !searchTerm,
-    requestPolicy: 'network-only',
-  } as const
-  const [found, findAgain] = useQuery<ResultOf<typeof SearchAutocompleteDocument>>({
-    query: SearchAutocompleteDocument.node,
-    ...options,
-  })
-  const [foundClusters, findClustersAgain] = useQuery<
-    ResultOf<typeof GlobalSearchTypeaheadClustersDocument>
-  >({
-    query: GlobalSearchTypeaheadClustersDocument.node,
-    ...options,
-  })
-  useRunOnReconnect(findAgain, found.error !== undefined)
-  useRunOnReconnect(findClustersAgain, foundClusters.error !== undefined)
+  const settings = {pause: !enabled || !searchTerm, requestPolicy: 'network-only'} as const
+  const found = useLiveAnswer(SearchAutocompleteDocument, variables, settings)
+  const foundClusters = useLiveAnswer(GlobalSearchTypeaheadClustersDocument, variables, settings)
 
   const search = found.data?.search
   const clusters = foundClusters.data?.searchClusters

@@ -1,11 +1,9 @@
 import {useMemo} from 'react'
-import {useQuery} from 'urql'
-import type {ResultOf, VariablesOf} from '@/data/operations/document'
+import {useLiveAnswer} from '@/data/client/useLiveAnswer'
+import type {VariablesOf} from '@/data/operations/document'
 import {SearchGlobalElementsUserDocument} from '@/data/operations/imageSearch'
 import {mapSearchElement} from '@/data/repositories/mappers/search'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-
-type Search = typeof SearchGlobalElementsUserDocument
 
 export const SUGGESTION_COUNT = 4
 
@@ -14,7 +12,7 @@ export function useSuggestedElements(clusterName: string) {
   const userId = useCurrentUser()?.id
   const searchTerm = clusterName.trim()
   const variables = useMemo(
-    (): VariablesOf<Search> => ({
+    (): VariablesOf<typeof SearchGlobalElementsUserDocument> => ({
       searchTerm,
       userId,
       contentType: 'IMAGE',
@@ -24,9 +22,7 @@ export function useSuggestedElements(clusterName: string) {
     }),
     [searchTerm, userId],
   )
-  const [{data, fetching}] = useQuery<ResultOf<Search>, VariablesOf<Search>>({
-    query: SearchGlobalElementsUserDocument.node,
-    variables,
+  const {data, fetching} = useLiveAnswer(SearchGlobalElementsUserDocument, variables, {
     requestPolicy: 'cache-first',
     pause: !searchTerm || !userId,
   })
