@@ -16,11 +16,11 @@ type Settings = {
 export function useLiveAnswer<Data, Variables extends AnyVariables>(
   document: TypedDocument<Data, Variables>,
   variables: Variables,
-  {pause = false, requestPolicy = 'cache-and-network'}: Settings = {},
+  {pause, requestPolicy = 'cache-and-network'}: Settings = {},
 ) {
   const question = {query: document.node, variables, pause, requestPolicy}
   const [{data, error, fetching, stale}, ask] = useQuery<Data, AnyVariables>(question)
   const askAgain = () => ask({requestPolicy: 'network-only'})
-  useRunOnReconnect(askAgain, error !== undefined && !pause)
+  useRunOnReconnect(askAgain, error !== undefined)
   return {data, error, fetching, stale, askAgain}
 }
