@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {FlatList, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {usePinnedCommunities} from '@/data/repositories/pinned-communities/pinnedCommunities'
 import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
@@ -16,10 +17,14 @@ export function PublishDraftsScreen({navigation}: ScreenProps<'PublishDrafts'>) 
   const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
   const drafts = useDrafts()
+  const communities = usePinnedCommunities()
   useHideDynamicBar()
 
   function open(draft: SavedDraft) {
-    usePublishStore.getState().start({...draft})
+    // The user may have left its community since, and can no longer post there.
+    const isMember = communities.mine.some(({id}) => id === draft.community?.id)
+    const community = isMember || !communities.ready ? draft.community : null
+    usePublishStore.getState().start({...draft, community})
     navigation.navigate('PublishCompose')
   }
 
