@@ -15,7 +15,7 @@ export default async ({see, tap, type}) => {
   await tap('Menu')
   await tap('Settings')
   await tap('Account details')
-  await tap('Date of Birth')
+  await tap('Date of Birth, 07 / 19 / 1985')
   await tap('Cancel')
   await tap('Back')
   await tap('Edit profile')

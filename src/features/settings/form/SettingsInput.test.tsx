@@ -28,9 +28,9 @@ it('tells what is wrong once nobody is typing there', () => {
 
 it('is a button and nothing to type into when it can be pressed', () => {
   const open = jest.fn()
-  render(<SettingsInput label="Password" secureTextEntry onPress={open} />)
+  render(<SettingsInput label="Password" placeholder="*****" secureTextEntry onPress={open} />)
 
-  fireEvent.click(screen.getByRole('button', {name: 'Password'}))
+  fireEvent.click(screen.getByRole('button', {name: 'Password, *****'}))
   expect(open).toHaveBeenCalledTimes(1)
   expect(field().readOnly).toBe(true)
   expect(screen.queryByRole('button', {name: 'Show password'})).toBeNull()

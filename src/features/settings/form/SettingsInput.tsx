@@ -98,8 +98,10 @@ export function SettingsInput({
       {onPress ? (
         <CustomPressable
           role="button"
-          accessibilityLabel={label}
-          aria-valuetext={inputProps.value || inputProps.placeholder}
+          // Browsers know of no value of a button.
+          accessibilityLabel={[label, inputProps.value || inputProps.placeholder]
+            .filter(Boolean)
+            .join(', ')}
           onPress={onPress}
         >
           {field}
