@@ -1,16 +1,10 @@
 import type {ReactNode} from 'react'
 import {type StyleProp, View, type ViewProps, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {createStyles, useTheme} from '@/platform/theme'
-import {IconButton, type IconButtonVariant} from '@/ui/buttons'
-import {ChevronLeftIcon} from '@/ui/icons'
-import {
-  HEADER_CONTENT_HEIGHT,
-  HEADER_CONTROL_SIZE,
-  HEADER_HORIZONTAL_INSET,
-  HEADER_ICON_SIZE,
-} from '@/ui/layout'
-import {ArrivingView} from './ArrivingView'
+import {createStyles} from '@/platform/theme'
+import type {IconButtonVariant} from '@/ui/buttons'
+import {HEADER_CONTENT_HEIGHT, HEADER_CONTROL_SIZE, HEADER_HORIZONTAL_INSET} from '@/ui/layout'
+import {BackButton} from './BackButton'
 import {HeaderTitle} from './HeaderTitle'
 
 type ScreenHeaderProps = {
@@ -29,11 +23,10 @@ export function ScreenHeader({
   onBack,
   backLabel,
   actions,
-  buttonVariant = 'secondary',
+  buttonVariant,
   containerStyle,
   pointerEvents,
 }: ScreenHeaderProps) {
-  const {colors} = useTheme()
   const styles = useStyles()
   const {top} = useSafeAreaInsets()
 
@@ -41,15 +34,7 @@ export function ScreenHeader({
     <View pointerEvents={pointerEvents} style={[styles.header, {paddingTop: top}, containerStyle]}>
       <View pointerEvents={pointerEvents} style={styles.row}>
         {onBack ? (
-          // Where the way back from the page above was a moment ago.
-          <ArrivingView>
-            <IconButton
-              Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
-              variant={buttonVariant}
-              accessibilityLabel={backLabel}
-              onPress={onBack}
-            />
-          </ArrivingView>
+          <BackButton variant={buttonVariant} label={backLabel} onPress={onBack} />
         ) : (
           <View style={styles.spacer} />
         )}

@@ -11,7 +11,6 @@ import {
   HEADER_HORIZONTAL_INSET,
   HEADER_ICON_SIZE,
 } from '@/ui/layout'
-import {ArrivingView} from './ArrivingView'
 import {HeaderControl} from './HeaderControl'
 import {useTitleFit} from './useTitleFit'
 
@@ -79,8 +78,7 @@ export function TabTitleHeader({
       >
         <View style={[styles.titleBlock, styles.painted]}>
           <Animated.View style={[styles.titleRow, contentStyle]}>
-            {/* Where the way back from other pages was a moment ago. */}
-            <ArrivingView style={styles.start}>{startAccessory ?? menuButton}</ArrivingView>
+            <View style={styles.start}>{startAccessory ?? menuButton}</View>
             <Text role="heading" {...fit} style={styles.title}>
               {title}
             </Text>

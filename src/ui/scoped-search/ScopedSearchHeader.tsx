@@ -1,8 +1,6 @@
 import {useTranslation} from 'react-i18next'
 import type {ImageSource} from '@/data/repositories/records/images'
-import {useTheme} from '@/platform/theme'
-import {IconButton} from '@/ui/buttons'
-import {ChevronLeftIcon} from '@/ui/icons'
+import {BackButton} from '@/ui/chrome'
 import {SEARCH_BAR_HEIGHT} from '@/ui/inputs'
 import {ScopedSearchField} from './ScopedSearchField'
 import {SearchBarCancelSlot} from './SearchBarCancelSlot'
@@ -28,15 +26,10 @@ export function ScopedSearchHeader({
   onCancel,
 }: ScopedSearchHeaderProps) {
   const {t} = useTranslation()
-  const {colors} = useTheme()
 
   return (
     <SearchHeaderFrame>
-      <IconButton
-        accessibilityLabel={t('common.back')}
-        Icon={<ChevronLeftIcon size={24} color={colors.primary} />}
-        onPress={onBack}
-      />
+      <BackButton variant="transparent" onPress={onBack} />
       <ScopedSearchField
         avatar={badgeImage}
         name={name}

@@ -3,8 +3,8 @@ import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
-import {ArrivingView} from '@/ui/chrome'
-import {ChevronLeftIcon, MoreIcon, SearchIcon} from '@/ui/icons'
+import {ArrivingView, BackButton} from '@/ui/chrome'
+import {MoreIcon, SearchIcon} from '@/ui/icons'
 import {
   HEADER_CONTENT_HEIGHT,
   HEADER_CONTROL_SIZE,
@@ -31,14 +31,7 @@ export function ClusterTopBar({isSearching, onBack, onSearch, onMore}: ClusterTo
   return (
     <View pointerEvents="box-none" style={[styles.bar, {top}]}>
       {/* The search has buttons of its own in these places, and goes at a tap. */}
-      <ArrivingView key={`back ${isSearching}`}>
-        <IconButton
-          variant="secondary"
-          accessibilityLabel={t('common.back')}
-          Icon={<ChevronLeftIcon {...icon} />}
-          onPress={onBack}
-        />
-      </ArrivingView>
+      <BackButton key={`back ${isSearching}`} onPress={onBack} />
       <View pointerEvents="box-none" style={styles.actions}>
         <IconButton
           ref={searchButton}

@@ -5,8 +5,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useBackInstead} from '@/platform/pages/useBackInstead'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
-import {ScreenHeader} from '@/ui/chrome'
-import {ChevronLeftIcon, GridIcon, SearchIcon} from '@/ui/icons'
+import {BackButton, ScreenHeader} from '@/ui/chrome'
+import {GridIcon, SearchIcon} from '@/ui/icons'
 import {SearchInputBar} from '@/ui/inputs'
 import {HEADER_CONTENT_HEIGHT, HEADER_HORIZONTAL_INSET, HEADER_ICON_SIZE} from '@/ui/layout'
 import {SearchBarCancelSlot, useSearchButton} from '@/ui/scoped-search'
@@ -75,7 +75,6 @@ type SearchHeaderProps = Pick<AllElementsHeaderProps, 'onBackPress' | 'onSearch'
 function SearchHeader({onBackPress, onSearch, onCancel}: SearchHeaderProps) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {colors} = useTheme()
   const {top} = useSafeAreaInsets()
   const [text, setText] = useState('')
   useBackInstead(true, onCancel)
@@ -88,12 +87,7 @@ function SearchHeader({onBackPress, onSearch, onCancel}: SearchHeaderProps) {
   return (
     <View style={[styles.searchHeader, {paddingTop: top}]}>
       <View style={styles.searchRow}>
-        <IconButton
-          variant="secondary"
-          accessibilityLabel={t('common.back')}
-          Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
-          onPress={onBackPress}
-        />
+        <BackButton onPress={onBackPress} />
         <SearchInputBar
           autoFocus
           value={text}

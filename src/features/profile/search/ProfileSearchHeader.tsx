@@ -2,11 +2,9 @@ import {type ReactNode, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextInputInstance} from 'react-native'
 import type {ImageSource} from '@/data/repositories/records/images'
-import {createStyles, useTheme} from '@/platform/theme'
-import {IconButton} from '@/ui/buttons'
-import {ChevronLeftIcon} from '@/ui/icons'
+import {createStyles} from '@/platform/theme'
+import {BackButton} from '@/ui/chrome'
 import {SEARCH_BAR_HEIGHT} from '@/ui/inputs'
-import {HEADER_ICON_SIZE} from '@/ui/layout'
 import {ScopedSearchField, SearchBarCancelSlot, SearchHeaderFrame} from '@/ui/scoped-search'
 
 type ProfileSearchHeaderProps = {
@@ -38,18 +36,12 @@ export function ProfileSearchHeader({
 }: ProfileSearchHeaderProps) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {colors} = useTheme()
   const input = useRef<TextInputInstance>(null)
 
   return (
     <SearchHeaderFrame>
       {hasResults ? (
-        <IconButton
-          accessibilityLabel={t('common.back')}
-          Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
-          onPress={onClose}
-          style={styles.back}
-        />
+        <BackButton variant="transparent" onPress={onClose} style={styles.back} />
       ) : null}
       <ScopedSearchField
         inputRef={input}

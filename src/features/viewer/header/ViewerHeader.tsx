@@ -11,14 +11,9 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {RouteParams} from '@/platform/pages/routeParams'
 import {useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
-import {ArrivingView} from '@/ui/chrome'
-import {ChevronLeftIcon, CloseIcon} from '@/ui/icons'
-import {
-  HEADER_CONTENT_HEIGHT,
-  HEADER_CONTROL_SIZE,
-  HEADER_HORIZONTAL_INSET,
-  HEADER_ICON_SIZE,
-} from '@/ui/layout'
+import {BackButton} from '@/ui/chrome'
+import {CloseIcon} from '@/ui/icons'
+import {HEADER_CONTENT_HEIGHT, HEADER_CONTROL_SIZE, HEADER_HORIZONTAL_INSET} from '@/ui/layout'
 import {HeaderThumbnail} from './HeaderThumbnail'
 import {countViewersBelow} from './stackedViewers'
 
@@ -47,14 +42,7 @@ export function ViewerHeader({
 
   return (
     <View style={[styles.header, !isTouchable && styles.untouchable, {marginTop: top}]}>
-      <ArrivingView>
-        <IconButton
-          variant="secondary"
-          accessibilityLabel={t('common.back')}
-          Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
-          onPress={() => navigation.goBack()}
-        />
-      </ArrivingView>
+      <BackButton onPress={() => navigation.goBack()} />
       {isElementAbove && (
         <HeaderThumbnail key={elementId} elementId={elementId} onPress={onScrollToTop} />
       )}
