@@ -25,9 +25,9 @@ export function HomeScreen() {
   const [headerHeight, setHeaderHeight] = useState(fullHeight)
   const header = useCollapsibleHeader(headerHeight, headerListId(CHANNEL_FOR_YOU))
   const {revealHeader} = header
-  const {pages, pagerOffset, selectedKey, selectedIndex, goToChannel, onIndexChange} =
+  const {pages, pagerOffset, selectedKey, selectedIndex, goToChannel, goToKey, onIndexChange} =
     useChannelPager(mine, header)
-  useChannelPanelLink({channels: mine, selectedKey, goToChannel})
+  useChannelPanelLink({selectedKey, goToKey})
 
   useEffect(() => void syncHomeChannels(), [])
 

@@ -15,19 +15,31 @@ export function useChannelPager(channels: readonly string[], {activateList, reve
   if (selectedKey !== CHANNEL_FOR_YOU && !channels.includes(selectedKey)) {
     setSelectedKey(CHANNEL_FOR_YOU)
   }
+  const [awaitedKey, setAwaitedKey] = useState<string | null>(null)
+  if (awaitedKey !== null && channels.includes(awaitedKey)) {
+    setSelectedKey(awaitedKey)
+    setAwaitedKey(null)
+  }
   const selectedIndex = Math.max(channels.indexOf(selectedKey), 0)
   useEffect(() => activateList(headerListId(selectedKey)), [activateList, selectedKey])
+
+  function goToChannel(index: number) {
+    if (channels[index] === undefined || index === selectedIndex) return
+    revealHeader()
+    pages.current?.goToPage(index)
+  }
 
   return {
     pages,
     pagerOffset,
     selectedKey,
     selectedIndex,
+    goToChannel,
 
-    goToChannel(index: number) {
-      if (channels[index] === undefined || index === selectedIndex) return
-      revealHeader()
-      pages.current?.goToPage(index)
+    /** Also to one that was pinned just now: its page is the first to be drawn. */
+    goToKey(key: string) {
+      setAwaitedKey(key)
+      goToChannel(channels.indexOf(key))
     },
 
     onIndexChange(index: number) {

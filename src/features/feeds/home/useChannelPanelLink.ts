@@ -2,16 +2,12 @@ import {useNavigation} from '@react-navigation/native'
 import {useEffect, useEffectEvent} from 'react'
 import {closeChannelPanel, setChannelPanelHandlers} from '../channels/channelPanelStore'
 
-type ChannelPanelLink = {
-  channels: readonly string[]
-  selectedKey: string
-  goToChannel: (index: number) => void
-}
+type ChannelPanelLink = {selectedKey: string; goToKey: (key: string) => void}
 
 /** Lets the panel above all screens lead to a channel's page. */
-export function useChannelPanelLink({channels, selectedKey, goToChannel}: ChannelPanelLink) {
+export function useChannelPanelLink({selectedKey, goToKey}: ChannelPanelLink) {
   const navigation = useNavigation()
-  const goTo = useEffectEvent((key: string) => goToChannel(channels.indexOf(key)))
+  const goTo = useEffectEvent(goToKey)
   useEffect(() => setChannelPanelHandlers(selectedKey, key => goTo(key)), [selectedKey])
 
   useEffect(() => navigation.addListener('blur', closeChannelPanel), [navigation])
