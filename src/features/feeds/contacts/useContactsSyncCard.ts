@@ -11,7 +11,7 @@ import {
 } from './contactsSyncFlags'
 import {askForContacts, syncDeviceContactsForUser} from './syncContacts'
 
-type ContactsSyncCardState = 'notSynced' | 'synced' | 'hidden'
+type ContactsSyncCardState = 'notSynced' | 'synced'
 
 /** Finds the user's friends by their address book, after asking for it. */
 export function useContactsSyncCard() {
@@ -89,7 +89,8 @@ function useContactsSyncFlags(userId: string) {
   }
 }
 
-function cardStateOf(userId: string, flags: ContactsSyncFlags): ContactsSyncCardState {
-  if (!userId || flags.hasHiddenCard) return 'hidden'
+/** Null without a card. */
+function cardStateOf(userId: string, flags: ContactsSyncFlags): ContactsSyncCardState | null {
+  if (!userId || flags.hasHiddenCard) return null
   return flags.hasSynced ? 'synced' : 'notSynced'
 }
