@@ -152,3 +152,19 @@ it('still lists after a restart a conversation whose first message has failed, u
   expect(listed()).not.toContain('new')
   expect(begunConversations([begun], {})).toEqual([])
 })
+
+it('lists a conversation by a message that failed, also after a restart, until a newer one comes', async () => {
+  jest.spyOn(chat, 'sendMessage').mockRejectedValue(new Error('Offline'))
+  sendMessage('known', 'Hello')
+  await soon()
+
+  const shownAfter = (createdAt: string, threads = useChatStore.getState().threads) => {
+    const lastMessage = aMessage(1, {createdAt})
+    const known = aConversation('known', 1, {lastMessage, lastActivityAt: createdAt})
+    return begunConversations([known], threads)[0]?.lastMessage
+  }
+  const failed = {body: 'Hello', status: 'failed'}
+  expect(shownAfter('2020-05-01')).toMatchObject(failed)
+  expect(shownAfter('2020-05-01', {})).toMatchObject(failed)
+  expect(shownAfter('9999-05-01')).toMatchObject({body: 'Message 1'})
+})
