@@ -2,6 +2,7 @@ import {Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
+import {useTitleFit} from '@/ui/chrome'
 import {HEADER_CONTENT_HEIGHT, HEADER_HORIZONTAL_INSET} from '@/ui/layout'
 import {readFirst} from '@/ui/top-layer'
 
@@ -16,6 +17,7 @@ type EditHeaderProps = {title: string; left: Action; right?: Action}
 export function EditHeader({title, left, right}: EditHeaderProps) {
   const styles = useStyles()
   const {top} = useSafeAreaInsets()
+  const fit = useTitleFit(title, true)
 
   return (
     <View style={[styles.header, {paddingTop: top}]}>
@@ -23,13 +25,7 @@ export function EditHeader({title, left, right}: EditHeaderProps) {
         <View style={[styles.side, styles.left]}>
           <Word action={left} />
         </View>
-        <Text
-          ref={readFirst}
-          role="heading"
-          numberOfLines={2}
-          maxFontSizeMultiplier={LARGEST_TEXT}
-          style={styles.title}
-        >
+        <Text ref={readFirst} role="heading" {...fit} style={styles.title}>
           {title}
         </Text>
         <View style={[styles.side, styles.right]}>{right && <Word action={right} />}</View>
