@@ -2,6 +2,10 @@ import {useEffect, useState} from 'react'
 import {StyleSheet, View, type ViewProps} from 'react-native'
 import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {DOUBLE_TAP_MS} from '@/platform/touch-and-keys/doubleTap'
+import {sinceLastPress} from '@/ui/top-layer'
+
+/** From when the finger came down, as a tap takes a while itself. */
+const GUARD_MS = DOUBLE_TAP_MS + 100
 
 /**
  * For what comes where a finger has just tapped: a second tap is still meant for what stood there
@@ -12,7 +16,9 @@ export function ArrivingView({style, ...viewProps}: ViewProps) {
   useRunOnReturn(() => setArrived(false))
   useEffect(() => {
     if (hasArrived) return
-    const timer = setTimeout(() => setArrived(true), DOUBLE_TAP_MS)
+    // Whatever comes late has been waited for.
+    const rest = Math.max(0, GUARD_MS - sinceLastPress())
+    const timer = setTimeout(() => setArrived(true), rest)
     return () => clearTimeout(timer)
   }, [hasArrived])
 
