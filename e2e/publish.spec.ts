@@ -1,5 +1,5 @@
 import {expect, type Page, test} from '@playwright/test'
-import {button, openHome} from './phone'
+import {button, inSheet, openHome} from './phone'
 import {setFaults, signInToService} from './service'
 
 const textbox = (page: Page, name: string) => page.getByRole('textbox', {name})
@@ -61,6 +61,38 @@ test('what is being written outlives the page, and a tap beside the question', a
   await page.touchscreen.tap(200, 60)
   await expect(page.getByText('Save as draft?')).toBeHidden()
   await expect(textbox(page, 'Add text')).toHaveValue('Half a sentence')
+})
+
+test('keys go on at the next photo and the next draft when one is removed', async ({page}, {
+  project,
+}) => {
+  test.skip(project.name === 'service', 'Drafts stay on the phone.')
+  await page.addInitScript(() => {
+    const drafts = ['First', 'Second', 'Third'].map(title => ({
+      draftId: title,
+      savedAt: 0,
+      kind: 'text',
+      title,
+      target: {},
+    }))
+    localStorage.setItem('publish-drafts\\drafts:u-me', JSON.stringify(drafts))
+  })
+  await openHome(page)
+  await button(page, 'Menu').tap()
+  await page.getByText('Drafts').tap()
+  const remove = button(page, 'Delete')
+  await remove.nth(1).press('Enter')
+  await inSheet(page, 'Delete').press('Enter')
+  await expect(remove).toHaveCount(2)
+  await expect(remove.nth(1)).toBeFocused()
+  await button(page, 'Back').tap()
+
+  await button(page, 'Upload').tap()
+  await inSheet(page, 'Photos').tap()
+  for (const place of [0, 1, 2]) await page.getByRole('checkbox').nth(place).tap()
+  await button(page, 'Remove, 2').press('Enter')
+  await expect(button(page, 'Remove, 3')).toHaveCount(0)
+  await expect(button(page, 'Remove, 2')).toBeFocused()
 })
 
 async function choosePhotos(page: Page, places: number[]) {

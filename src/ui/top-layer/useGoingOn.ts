@@ -11,8 +11,8 @@ export function useGoingOn() {
       if (button) buttons.set(key, button)
       return () => void buttons.delete(key)
     },
-    goOnAfter(key: string) {
-      const keys = [...buttons.keys()]
+    /** Lists that draw only what is near know the order of their keys better. */
+    goOnAfter(key: string, keys: readonly string[] = [...buttons.keys()]) {
       const place = keys.indexOf(key)
       const next = keys[place + 1] ?? keys[place - 1]
       if (next !== undefined) readFirst(buttons.get(next) ?? null)

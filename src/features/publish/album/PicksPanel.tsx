@@ -7,6 +7,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {CloseIcon} from '@/ui/icons'
 import {AppImage} from '@/ui/images'
+import {useGoingOn} from '@/ui/top-layer'
 import {MAX_IMAGES} from '../draft/publishDraft'
 import {countPicks, type Picks} from './picking'
 
@@ -20,6 +21,7 @@ export function PicksPanel({picks, onRemove, onNext}: PicksPanelProps) {
   const {bottom} = useSafeAreaInsets()
   const strip = useRef<ScrollViewInstance>(null)
   const length = useRef(0)
+  const {refOf, goOnAfter} = useGoingOn()
   const {imageCount, hasVideo} = countPicks(picks)
   const counts = hasVideo ? {count: 1, max: 1} : {count: imageCount, max: MAX_IMAGES}
 
@@ -27,6 +29,11 @@ export function PicksPanel({picks, onRemove, onNext}: PicksPanelProps) {
   function showNewest(newLength: number) {
     if (newLength > length.current) strip.current?.scrollToEnd()
     length.current = newLength
+  }
+
+  function remove(item: PhotoItem) {
+    goOnAfter(item.id)
+    onRemove(item)
   }
 
   return (
@@ -42,10 +49,11 @@ export function PicksPanel({picks, onRemove, onNext}: PicksPanelProps) {
           <View key={item.id} style={styles.thumb}>
             <AppImage source={item.uri} contentFit="cover" style={styles.picture} />
             <Pressable
+              ref={refOf(item.id)}
               role="button"
               accessibilityLabel={`${t('common.remove')}, ${index + 1}`}
               hitSlop={6}
-              onPress={() => onRemove(item)}
+              onPress={() => remove(item)}
               style={styles.remove}
             >
               <CloseIcon size={10} color="white" />

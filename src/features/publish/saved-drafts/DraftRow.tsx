@@ -1,5 +1,6 @@
+import type {Ref} from 'react'
 import {useTranslation} from 'react-i18next'
-import {Pressable, Text, View} from 'react-native'
+import {Pressable, type PressableInstance, Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {ALargeIcon, CloseIcon, LinkIcon} from '@/ui/icons'
@@ -9,9 +10,14 @@ import {titleOf} from './titleOf'
 
 const THUMB = 64
 
-type DraftRowProps = {draft: SavedDraft; onPress: () => void; onDelete: () => void}
+type DraftRowProps = {
+  draft: SavedDraft
+  onPress: () => void
+  deleteButton: Ref<PressableInstance>
+  onDelete: () => void
+}
 
-export function DraftRow({draft, onPress, onDelete}: DraftRowProps) {
+export function DraftRow({draft, onPress, deleteButton, onDelete}: DraftRowProps) {
   const {t, i18n} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
@@ -38,6 +44,7 @@ export function DraftRow({draft, onPress, onDelete}: DraftRowProps) {
         </View>
       </CustomPressable>
       <Pressable
+        ref={deleteButton}
         role="button"
         accessibilityLabel={t('cluster.delete')}
         hitSlop={8}

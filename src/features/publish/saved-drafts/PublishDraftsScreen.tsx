@@ -7,6 +7,7 @@ import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {ScreenHeader} from '@/ui/chrome'
 import {appAlert} from '@/ui/feedback'
+import {useGoingOn} from '@/ui/top-layer'
 import {usePublishStore} from '../draft/publishStore'
 import {DraftRow} from './DraftRow'
 import {deleteDraft, type SavedDraft, useDrafts} from './savedDrafts'
@@ -18,6 +19,7 @@ export function PublishDraftsScreen({navigation}: ScreenProps<'PublishDrafts'>) 
   const {bottom} = useSafeAreaInsets()
   const drafts = useDrafts()
   const communities = usePinnedCommunities()
+  const {refOf, goOnAfter} = useGoingOn()
   useHideDynamicBar()
 
   function open(draft: SavedDraft) {
@@ -34,7 +36,10 @@ export function PublishDraftsScreen({navigation}: ScreenProps<'PublishDrafts'>) 
       {
         text: t('cluster.delete'),
         style: 'destructive',
-        onPress: () => deleteDraft(draftId),
+        onPress() {
+          goOnAfter(draftId)
+          deleteDraft(draftId)
+        },
       },
     ])
   }
@@ -50,7 +55,12 @@ export function PublishDraftsScreen({navigation}: ScreenProps<'PublishDrafts'>) 
         data={drafts}
         keyExtractor={({draftId}) => draftId}
         renderItem={({item}) => (
-          <DraftRow draft={item} onPress={() => open(item)} onDelete={() => askToDelete(item)} />
+          <DraftRow
+            draft={item}
+            onPress={() => open(item)}
+            deleteButton={refOf(item.draftId)}
+            onDelete={() => askToDelete(item)}
+          />
         )}
         ListEmptyComponent={<Text style={styles.empty}>{t('publish.drafts.empty')}</Text>}
         contentContainerStyle={[styles.list, {paddingBottom: bottom}]}

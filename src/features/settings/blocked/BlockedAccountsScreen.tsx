@@ -4,9 +4,11 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
+import {useSecondTap} from '@/platform/touch-and-keys/useSecondTap'
 import {LoadErrorState, ScreenHeader, Skeleton} from '@/ui/chrome'
 import {AppFlashList} from '@/ui/lists'
 import {ConnectionListItem} from '@/ui/people'
+import {useGoingOn} from '@/ui/top-layer'
 import {useBlockedAccounts} from './useBlockedAccounts'
 
 export function BlockedAccountsScreen({navigation}: ScreenProps<'BlockedAccounts'>) {
@@ -32,6 +34,15 @@ function BlockedAccounts() {
   const {spacing} = useTheme()
   const {bottom} = useSafeAreaInsets()
   const {accounts, isLoading, hasFailed, retry, busyIds, unblock} = useBlockedAccounts()
+  const {refOf, goOnAfter} = useGoingOn()
+  const isSecondTap = useSecondTap()
+
+  async function letIn(userId: string) {
+    // Wherever it is: nobody means two accounts that quickly.
+    if (isSecondTap({pageX: 0, pageY: 0})) return
+    const ids = accounts.map(({id}) => id)
+    if (await unblock(userId)) goOnAfter(userId, ids)
+  }
 
   if (isLoading) return <BlockedSkeleton />
   if (hasFailed) return <LoadErrorState onRetry={retry} />
@@ -52,7 +63,8 @@ function BlockedAccounts() {
             action={{
               text: t('settings.unblock'),
               loading: busyIds.includes(item.id),
-              onPress: () => void unblock(item.id),
+              ref: refOf(item.id),
+              onPress: () => void letIn(item.id),
             }}
           />
         </View>

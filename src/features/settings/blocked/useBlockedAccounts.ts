@@ -17,10 +17,12 @@ export function useBlockedAccounts() {
   const items = data?.blockedUsers?.items
   const accounts = useMemo(() => items?.map(mapConnection) ?? [], [items])
 
-  async function unblock(id: string) {
+  /** True if the service did it. */
+  async function unblock(id: string): Promise<boolean> {
     setBusyIds(ids => [...ids, id])
-    await setBlocked(id, false)
+    const isDone = await setBlocked(id, false)
     setBusyIds(ids => ids.filter(busyId => busyId !== id))
+    return isDone
   }
 
   return {
