@@ -49,8 +49,12 @@ test('the feed goes on for ten pages, refreshes, and is fresh after eleven minut
   await readOnePage(page)
   await page.getByRole('tab', {name: 'Chat'}).tap()
   await page.clock.fastForward('11:00')
+  // It may go within less time than the test looks away.
+  const skeleton = page.waitForFunction(() =>
+    document.querySelector('[data-testid="masonry-skeleton"]')?.checkVisibility(),
+  )
   await homeTab.tap()
-  await expect(page.getByTestId('masonry-skeleton').first()).toBeVisible()
+  await skeleton
   await expect.poll(() => firstPicture(grid)).toBe(oldPicture)
   expect(await scrollTop(grid)).toBe(0)
 })
