@@ -4,9 +4,6 @@ import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {DOUBLE_TAP_MS} from '@/platform/touch-and-keys/doubleTap'
 import {sinceLastPress} from '@/ui/top-layer'
 
-/** From when the finger came down, as a tap takes a while itself. */
-const GUARD_MS = DOUBLE_TAP_MS + 100
-
 /**
  * For what comes where a finger has just tapped: a second tap is still meant for what stood there
  * before. For a moment, touches reach neither what is inside nor what lies below.
@@ -17,7 +14,7 @@ export function ArrivingView({style, ...viewProps}: ViewProps) {
   useEffect(() => {
     if (hasArrived) return
     // Whatever comes late has been waited for.
-    const rest = Math.max(0, GUARD_MS - sinceLastPress())
+    const rest = Math.max(0, DOUBLE_TAP_MS - sinceLastPress())
     const timer = setTimeout(() => setArrived(true), rest)
     return () => clearTimeout(timer)
   }, [hasArrived])
