@@ -52,7 +52,7 @@ export const onboarding: Texts['onboarding'] = {
     resetLinkSent:
       'Falls es ein Konto für {{identifier}} gibt, erhältst du in Kürze einen Link zum Zurücksetzen des Passworts.',
     resetEmailFailed: 'Die E-Mail konnte nicht gesendet werden. Bitte versuche es erneut.',
-    resendAvailableInSeconds: 'Erneut senden in {{seconds}}\u00A0s',
+    resendAvailableInSeconds: 'Erneut senden in {{seconds}} s',
     resetEmailConfirmation: 'Wir senden einen Link zum Zurücksetzen des Passworts an {{email}}',
     resetEmailConfirmationTitle: 'Passwort zurücksetzen',
   },
@@ -84,7 +84,7 @@ export const onboarding: Texts['onboarding'] = {
     placeholder: '000000',
     retryPrompt: 'Keinen Code erhalten?',
     tryAgain: 'Erneut senden',
-    tryAgainIn: 'Erneut senden in {{seconds}}\u00A0s',
+    tryAgainIn: 'Erneut senden in {{seconds}} s',
     errors: {
       expired: 'Die Bestätigung ist abgelaufen. Bitte geh zurück und fordere einen neuen Code an.',
       invalidCode: 'Ungültiger Code. Bitte versuche es erneut.',

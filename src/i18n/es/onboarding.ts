@@ -53,7 +53,7 @@ export const onboarding: Texts['onboarding'] = {
     resetLinkSent:
       'Si hay una cuenta para {{identifier}}, recibirás en breve un enlace para restablecer la contraseña.',
     resetEmailFailed: 'No se ha podido enviar el correo. Inténtalo de nuevo.',
-    resendAvailableInSeconds: 'Podrás reenviarlo en {{seconds}}\u00A0s',
+    resendAvailableInSeconds: 'Podrás reenviarlo en {{seconds}} s',
     resetEmailConfirmation: 'Enviaremos un enlace para restablecer la contraseña a {{email}}',
     resetEmailConfirmationTitle: 'Restablecer contraseña',
   },
@@ -84,7 +84,7 @@ export const onboarding: Texts['onboarding'] = {
     placeholder: '000000',
     retryPrompt: '¿No has recibido el código?',
     tryAgain: 'Reenviar',
-    tryAgainIn: 'Reenviar en {{seconds}}\u00A0s',
+    tryAgainIn: 'Reenviar en {{seconds}} s',
     errors: {
       expired: 'La verificación ha caducado. Vuelve atrás y pide otro código.',
       invalidCode: 'Código no válido. Inténtalo de nuevo.',

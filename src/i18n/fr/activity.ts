@@ -52,7 +52,7 @@ export const activity: Texts['activity'] = {
   suggestionFollowedBy: 'Suivi par {{name}}',
   suggestionFollowedByAndOthers_one: 'Suivi par {{name}} et {{count}} autre',
   suggestionFollowedByAndOthers_other: 'Suivi par {{name}} et {{count}} autres',
-  suggestionMutualConnections: 'Relations en commun\u00A0: {{count}}',
+  suggestionMutualConnections: 'Relations en commun : {{count}}',
   suggestionPeopleYouFollow: 'Suivi par des personnes que vous suivez',
   suggestionCreatorOfCluster: 'A créé {{clusterName}}',
   suggestionFeatured: 'Sélection Tavik',

@@ -7,7 +7,7 @@ export const chat: Texts['chat'] = {
   emptyDescription:
     'Lancez une conversation depuis un profil, ou touchez + pour écrire un message.',
   noMessagesYet: 'Pas encore de messages',
-  youPrefix: 'Vous\u00A0: {{text}}',
+  youPrefix: 'Vous : {{text}}',
   photo: 'Photo',
   messageRetracted: 'Envoi annulé',
   youRetracted: 'Vous avez annulé l’envoi d’un message',
@@ -60,11 +60,11 @@ export const chat: Texts['chat'] = {
   makeAdmin: 'Nommer admin',
   removeAdmin: 'Retirer le rôle d’admin',
   removeMember: 'Retirer du groupe',
-  removeMemberTitle: 'Retirer {{name}} du groupe\u00A0?',
+  removeMemberTitle: 'Retirer {{name}} du groupe ?',
   removeMemberDescription:
     'Cette personne quittera le groupe aussitôt. Vous pourrez l’ajouter de nouveau plus tard.',
   leaveGroup: 'Quitter le groupe',
-  leaveGroupTitle: 'Quitter «\u00A0{{name}}\u00A0»\u00A0?',
+  leaveGroupTitle: 'Quitter « {{name}} » ?',
   leaveGroupDescription:
     'Vous ne recevrez plus les messages de ce groupe, et il disparaîtra de vos conversations.',
   renameTitle: 'Modifier le nom du groupe',

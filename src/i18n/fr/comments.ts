@@ -4,7 +4,7 @@ export const comments: Texts['comments'] = {
   title: 'Commentaires',
   views_one: '{{formatted}} vue',
   views_other: '{{formatted}} vues',
-  empty: 'Pas encore de commentaires. Lancez-vous\u00A0!',
+  empty: 'Pas encore de commentaires. Lancez-vous !',
   placeholder: 'Ajouter un commentaire…',
   replyPlaceholder: 'Répondre à @{{name}}…',
   replyingTo: 'Réponse à @{{name}}',

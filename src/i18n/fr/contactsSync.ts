@@ -4,7 +4,7 @@ export const contactsSync: Texts['contactsSync'] = {
   title: 'Retrouvez vos amis',
   subtitle: 'Voyez qui est déjà là',
   primaryButton: 'Synchroniser',
-  syncedTitle: 'Vous les connaissez\u00A0?',
+  syncedTitle: 'Vous les connaissez ?',
   syncedSubtitle: 'Retrouvez-les sur Tavik',
   syncedPrimaryButton: 'Découvrir',
   dataDisclosure: {

@@ -5,7 +5,7 @@ export const creator: Texts['creator'] = {
   lastDays_other: '{{count}} derniers jours',
   total: '{{formatted}} au total',
   daily: 'Par jour',
-  peak: 'Pic\u00A0: {{formatted}}',
+  peak: 'Pic : {{formatted}}',
   topElements: 'Meilleurs éléments',
   elementCount_one: '{{count}} élément',
   elementCount_other: '{{count}} éléments',

@@ -8,6 +8,6 @@ export const drawer: Texts['drawer'] = {
   viewHistory: 'Historique',
   downloadHistory: 'Téléchargements',
   invite: 'Inviter des amis',
-  inviteMessage: 'Je suis sur Tavik, viens voir\u00A0: {{url}}',
+  inviteMessage: 'Je suis sur Tavik, viens voir : {{url}}',
   help: 'Aide et commentaires',
 }

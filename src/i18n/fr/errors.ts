@@ -2,7 +2,7 @@ import type {Texts} from '../texts'
 
 export const errors: Texts['errors'] = {
   permissionRequired: 'Autorisation requise',
-  cameraRollPermission: 'L’accès à la galerie est nécessaire\u00A0!',
+  cameraRollPermission: 'L’accès à la galerie est nécessaire !',
   error: 'Erreur',
   imageNotLoaded: 'L’image n’est pas encore chargée',
   cropFailed: 'Recadrage impossible. Veuillez réessayer.',

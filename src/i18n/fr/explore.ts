@@ -22,7 +22,7 @@ export const explore: Texts['explore'] = {
   weddings: 'Mariages',
   photography: 'Photographie',
   shop: 'Boutique',
-  searchPlaceholder: 'Essayez «\u00A0étagères vitsoe\u00A0»',
+  searchPlaceholder: 'Essayez « étagères vitsoe »',
   searchPlaceholderPrefix: 'Essayez ',
   selectedByTavik: 'Sélection Tavik',
   recent: 'Récent',
@@ -30,7 +30,7 @@ export const explore: Texts['explore'] = {
   trending: 'Tendances',
   suggestions: 'Suggestions',
   exploreElements: 'Explorer les éléments',
-  categoryElements: 'Éléments\u00A0: {{category}}',
+  categoryElements: 'Éléments : {{category}}',
   searchOverlayEmptyTitle: 'Cherchez ce que vous aimez',
   searchOverlayEmptyHint:
     'Explorez des visuels de design, de mode, d’art, d’intérieurs et plus encore.',

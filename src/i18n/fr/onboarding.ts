@@ -16,7 +16,7 @@ export const onboarding: Texts['onboarding'] = {
   emailTitle: 'Adresse e-mail',
   emailSubtitle: 'Saisissez votre e-mail pour continuer',
   emailPlaceholder: 'Adresse e-mail',
-  fullNameTitle: 'Quel est votre nom complet\u00A0?',
+  fullNameTitle: 'Quel est votre nom complet ?',
   fullNameSubtitle: 'Faisons connaissance',
   fullNamePlaceholder: 'Nom complet',
   usernameTitle: 'Choisissez un nom d’utilisateur',
@@ -25,7 +25,7 @@ export const onboarding: Texts['onboarding'] = {
   passwordTitle: 'Choisissez un mot de passe',
   passwordSubtitle: 'Protégez votre compte',
   age: {
-    title: 'Quel âge avez-vous\u00A0?',
+    title: 'Quel âge avez-vous ?',
     subtitle: 'Cela nous aidera à composer votre fil',
     placeholder: 'Âge',
     saveError: 'Impossible d’enregistrer votre âge. Veuillez réessayer.',
@@ -46,14 +46,14 @@ export const onboarding: Texts['onboarding'] = {
     welcomeBackTitle: 'Bon retour parmi nous',
     identifierPlaceholder: 'E-mail ou nom d’utilisateur',
     signIn: 'Se connecter',
-    forgotPassword: 'Mot de passe oublié\u00A0?',
+    forgotPassword: 'Mot de passe oublié ?',
     enterEmailOrUsernameFirst:
       'Saisissez votre e-mail ou nom d’utilisateur pour réinitialiser le mot de passe.',
     checkYourEmail: 'Consultez vos e-mails',
     resetLinkSent:
       'Si un compte existe pour {{identifier}}, vous recevrez sous peu un lien de réinitialisation du mot de passe.',
     resetEmailFailed: 'Impossible d’envoyer l’e-mail. Veuillez réessayer.',
-    resendAvailableInSeconds: 'Nouvel envoi possible dans {{seconds}}\u00A0s',
+    resendAvailableInSeconds: 'Nouvel envoi possible dans {{seconds}} s',
     resetEmailConfirmation:
       'Nous enverrons un lien de réinitialisation du mot de passe à {{email}}',
     resetEmailConfirmationTitle: 'Réinitialiser le mot de passe',
@@ -83,9 +83,9 @@ export const onboarding: Texts['onboarding'] = {
     subtitleWithNumber: 'Saisissez le code envoyé au {{phoneCode}} {{phoneNumber}}',
     subtitleNoNumber: 'Saisissez le code envoyé à votre numéro',
     placeholder: '000000',
-    retryPrompt: 'Code non reçu\u00A0?',
+    retryPrompt: 'Code non reçu ?',
     tryAgain: 'Renvoyer',
-    tryAgainIn: 'Renvoyer dans {{seconds}}\u00A0s',
+    tryAgainIn: 'Renvoyer dans {{seconds}} s',
     errors: {
       expired: 'La vérification a expiré. Revenez en arrière et demandez un nouveau code.',
       invalidCode: 'Code non valide. Veuillez réessayer.',
@@ -112,16 +112,16 @@ export const onboarding: Texts['onboarding'] = {
   password: {
     weak: 'Doit comporter plus de 8 caractères',
   },
-  dateOfBirthTitle: 'Quelle est votre date de naissance\u00A0?',
+  dateOfBirthTitle: 'Quelle est votre date de naissance ?',
   zodiacWelcome: 'Tavik souhaite la bienvenue au signe {{sign}}',
   slideCaptions: {
     slide1: {
       pill1: 'Large Hop Bag',
-      text2: 'coloris matcha. Création\u00A0:',
+      text2: 'coloris matcha. Création :',
       pill3: 'Bottega Veneta',
     },
     slide2: {
-      text1: 'Une photographie de 1928\u00A0:',
+      text1: 'Une photographie de 1928 :',
       pill2: 'Trollius Europaeus',
       text3: 'par',
       pill4: 'Elsa Lindner',

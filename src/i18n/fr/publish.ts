@@ -39,13 +39,13 @@ export const publish: Texts['publish'] = {
   topic: {
     loading: 'Chargement…',
     empty: 'Aucun sujet trouvé. Essayez un autre mot.',
-    create: 'Nouveau sujet\u00A0: {{name}}',
+    create: 'Nouveau sujet : {{name}}',
     hot: 'Populaire',
     posts: '{{count}} posts',
   },
   compose: {
     publish: 'Publier',
-    exitTitle: 'Garder en brouillon\u00A0?',
+    exitTitle: 'Garder en brouillon ?',
     exitDiscard: 'Ne pas garder',
     saveDraft: 'Garder le brouillon',
     draftSaved: 'Brouillon enregistré',
@@ -83,7 +83,7 @@ export const publish: Texts['publish'] = {
     title: 'Brouillons',
     empty: 'Aucun brouillon pour le moment',
     untitled: 'Brouillon sans titre',
-    deleteTitle: 'Supprimer le brouillon\u00A0?',
+    deleteTitle: 'Supprimer le brouillon ?',
     deleteBody: 'Cette action est irréversible',
   },
 }

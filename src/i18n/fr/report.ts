@@ -4,7 +4,7 @@ export const report: Texts['report'] = {
   title: 'Signaler l’élément',
   reportButton: 'Signaler',
   captionTitle: 'Signaler la légende',
-  captionPlaceholder: 'Qu’est-ce qui est incorrect dans cette légende\u00A0?',
+  captionPlaceholder: 'Qu’est-ce qui est incorrect dans cette légende ?',
   reasons: {
     caption: {
       title: 'Légende inexacte',
@@ -29,29 +29,29 @@ export const report: Texts['report'] = {
   },
   confirm: {
     caption: {
-      title: 'Signaler la légende\u00A0?',
+      title: 'Signaler la légende ?',
       description: 'Nous examinerons la légende et agirons si nécessaire',
     },
     offensive: {
-      title: 'Signaler comme offensant\u00A0?',
+      title: 'Signaler comme offensant ?',
       description: 'Le contenu inapproprié sera retiré',
     },
     spam: {
-      title: 'Signaler comme spam\u00A0?',
+      title: 'Signaler comme spam ?',
       description: 'Aidez-nous à préserver un contenu de qualité',
     },
     violence: {
-      title: 'Signaler comme violent\u00A0?',
+      title: 'Signaler comme violent ?',
       description: 'Le contenu violent sera retiré',
     },
     nudity: {
-      title: 'Signaler comme inapproprié\u00A0?',
+      title: 'Signaler comme inapproprié ?',
       descriptionPrefix:
         'Les contenus suggestifs et explicites sont autorisés sur Tavik. Pour les masquer,',
       descriptionLink: 'ajustez vos Réglages',
     },
     default: {
-      title: 'Signaler le contenu\u00A0?',
+      title: 'Signaler le contenu ?',
       description: 'Nous examinerons ce contenu',
     },
   },

@@ -1,7 +1,7 @@
 import type {Texts} from '../texts'
 
 export const search: Texts['search'] = {
-  landingPlaceholder: 'Que cherchez-vous\u00A0?',
+  landingPlaceholder: 'Que cherchez-vous ?',
   suggestionsHeader: 'Suggestions',
   placeholderPrefix: 'Essayez ',
   maintenancePlaceholder: 'La recherche revient bientôt',

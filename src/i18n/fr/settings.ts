@@ -48,8 +48,8 @@ export const settings: Texts['settings'] = {
   getSupport: 'Obtenir de l’aide',
   joinCommunity: 'Rejoindre la communauté',
   contactUs: 'Nous contacter',
-  signOutConfirmTitle: 'Se déconnecter\u00A0?',
-  signOutConfirmMessage: 'Voulez-vous vraiment vous déconnecter\u00A0?',
+  signOutConfirmTitle: 'Se déconnecter ?',
+  signOutConfirmMessage: 'Voulez-vous vraiment vous déconnecter ?',
   signOut: 'Se déconnecter',
   closeAccount: 'Fermer le compte',
   closeAccountDescription: 'Supprimer définitivement votre compte et toutes vos données',
@@ -113,5 +113,5 @@ export const settings: Texts['settings'] = {
     spotify: 'Spotify',
   },
   allElements: 'Tous les éléments',
-  allElementsDescription: 'Enregistrés\u00A0: {{formattedCount}}',
+  allElementsDescription: 'Enregistrés : {{formattedCount}}',
 }

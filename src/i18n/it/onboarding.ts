@@ -53,7 +53,7 @@ export const onboarding: Texts['onboarding'] = {
     resetLinkSent:
       'Se esiste un account per {{identifier}}, riceverai a breve un link per reimpostare la password.',
     resetEmailFailed: 'Impossibile inviare l’email. Riprova.',
-    resendAvailableInSeconds: 'Potrai inviarla di nuovo tra {{seconds}}\u00A0s',
+    resendAvailableInSeconds: 'Potrai inviarla di nuovo tra {{seconds}} s',
     resetEmailConfirmation: 'Invieremo un link per reimpostare la password a {{email}}',
     resetEmailConfirmationTitle: 'Reimposta password',
   },
@@ -84,7 +84,7 @@ export const onboarding: Texts['onboarding'] = {
     placeholder: '000000',
     retryPrompt: 'Non hai ricevuto il codice?',
     tryAgain: 'Reinvia',
-    tryAgainIn: 'Reinvia tra {{seconds}}\u00A0s',
+    tryAgainIn: 'Reinvia tra {{seconds}} s',
     errors: {
       expired: 'La verifica è scaduta. Torna indietro e richiedi un nuovo codice.',
       invalidCode: 'Codice non valido. Riprova.',

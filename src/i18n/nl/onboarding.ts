@@ -53,7 +53,7 @@ export const onboarding: Texts['onboarding'] = {
     resetLinkSent:
       'Als er een account bestaat voor {{identifier}}, krijg je zo een link om je wachtwoord opnieuw in te stellen.',
     resetEmailFailed: 'De e-mail kon niet worden verstuurd. Probeer het opnieuw.',
-    resendAvailableInSeconds: 'Opnieuw versturen over {{seconds}}\u00A0s',
+    resendAvailableInSeconds: 'Opnieuw versturen over {{seconds}} s',
     resetEmailConfirmation:
       'We sturen een link om je wachtwoord opnieuw in te stellen naar {{email}}',
     resetEmailConfirmationTitle: 'Wachtwoord opnieuw instellen',
@@ -85,7 +85,7 @@ export const onboarding: Texts['onboarding'] = {
     placeholder: '000000',
     retryPrompt: 'Geen code?',
     tryAgain: 'Opnieuw versturen',
-    tryAgainIn: 'Opnieuw versturen over {{seconds}}\u00A0s',
+    tryAgainIn: 'Opnieuw versturen over {{seconds}} s',
     errors: {
       expired: 'De verificatie is verlopen. Ga terug en vraag een nieuwe code aan.',
       invalidCode: 'Ongeldige code. Probeer het opnieuw.',

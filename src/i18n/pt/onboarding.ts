@@ -52,7 +52,7 @@ export const onboarding: Texts['onboarding'] = {
     resetLinkSent:
       'Se existir uma conta para {{identifier}}, você receberá em breve um link para redefinir a senha.',
     resetEmailFailed: 'Não foi possível enviar o e-mail. Tente novamente.',
-    resendAvailableInSeconds: 'Reenvio disponível em {{seconds}}\u00A0s',
+    resendAvailableInSeconds: 'Reenvio disponível em {{seconds}} s',
     resetEmailConfirmation: 'Vamos enviar um link para redefinir a senha para {{email}}',
     resetEmailConfirmationTitle: 'Redefinir senha',
   },
@@ -83,7 +83,7 @@ export const onboarding: Texts['onboarding'] = {
     placeholder: '000000',
     retryPrompt: 'Não recebeu o código?',
     tryAgain: 'Reenviar',
-    tryAgainIn: 'Reenviar em {{seconds}}\u00A0s',
+    tryAgainIn: 'Reenviar em {{seconds}} s',
     errors: {
       expired: 'A verificação expirou. Volte e peça um novo código.',
       invalidCode: 'Código inválido. Tente novamente.',
