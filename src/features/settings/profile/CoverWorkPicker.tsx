@@ -12,6 +12,7 @@ import {useTileLabel} from '@/ui/elements'
 import {WindowToast} from '@/ui/feedback'
 import {AppImage, gridThumbnailSource, uriOfImageSource} from '@/ui/images'
 import {Masonry} from '@/ui/lists'
+import {TopLayer} from '@/ui/top-layer'
 
 type CoverWorkPickerProps = {
   visible: boolean
@@ -34,6 +35,7 @@ export function CoverWorkPicker({visible, onClose, ...works}: CoverWorkPickerPro
       onRequestClose={onClose}
     >
       <View style={styles.window}>
+        <TopLayer isOpen={visible} />
         <ScreenHeader
           title={t('settings.coverPickTitle')}
           backLabel={t('common.back')}
