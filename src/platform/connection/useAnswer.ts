@@ -16,6 +16,7 @@ export function useAnswer<Answer extends object>(ask: () => Promise<Answer>) {
     const attempt = ++newest.current
     const answer = await ask().catch(() => null)
     if (attempt === newest.current) setOutcome({ask, answer})
+    return answer !== null
   }, [ask])
 
   useEffect(() => {
@@ -25,7 +26,7 @@ export function useAnswer<Answer extends object>(ask: () => Promise<Answer>) {
     }
   }, [load])
 
-  /** Settles when it is known how that went. */
+  /** Tells whether there was an answer. */
   const retry = useCallback(() => {
     setOutcome(null)
     return load()

@@ -88,7 +88,7 @@ function lastNonEmpty<Data, Item>(
  * Lists move while they are read, so that one thing can come on two pages. What cannot even be told
  * from others is left out.
  */
-function withoutDuplicates<Item>(
+export function withoutDuplicates<Item>(
   items: readonly Item[],
   getKey: (item: Item) => string | undefined,
 ): readonly Item[] {

@@ -1,4 +1,4 @@
-import {useMemo, useState} from 'react'
+import {useMemo} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -45,7 +45,6 @@ export function ActivityList({
   const styles = useStyles()
   const {spacing} = useTheme()
   const {bottom} = useSafeAreaInsets()
-  const [isRefreshing, setIsRefreshing] = useState(false)
 
   const items = useWithoutBlocked(allItems, personIdOf)
   const suggestions = useWithoutBlocked(allSuggestions ?? NO_SUGGESTIONS, personIdOf)
@@ -63,14 +62,8 @@ export function ActivityList({
     ])
   }, [items, suggestions, areSuggestionsFirst, isGrouped])
 
-  async function refresh() {
-    setIsRefreshing(true)
-    await onRefresh()
-    setIsRefreshing(false)
-  }
-
   return (
-    <CustomRefreshControl isRefreshing={isRefreshing} onRefresh={refresh}>
+    <CustomRefreshControl isRefreshing={false} onRefresh={onRefresh}>
       {scrolling => (
         <ReanimatedFlashList
           {...scrolling}

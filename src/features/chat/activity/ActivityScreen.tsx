@@ -5,7 +5,6 @@ import {useWindowDimensions, View} from 'react-native'
 import {useSharedValue} from 'react-native-reanimated'
 import {repositories} from '@/data/repositories/repositories'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
-import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import type {ScreenProps} from '@/platform/pages/navigation'
 import {createStyles} from '@/platform/theme'
 import {LoadErrorState, ScreenHeader} from '@/ui/chrome'
@@ -42,20 +41,16 @@ export function ActivityScreen({route: {params}, navigation}: ScreenProps<'Activ
   async function toggleFollow({userId, isFollowed}: ActivityEntry) {
     if ((await toggle({id: userId, isFollowed})) === 'refused') showFailure()
   }
-  async function refreshAll(...requests: (() => Promise<void>)[]) {
-    const outcomes = await Promise.allSettled(requests.map(request => request()))
-    if (outcomes.some(({status}) => status === 'rejected')) showFailure()
+  async function awaitAll(...refreshes: Promise<boolean>[]) {
+    const outcomes = await Promise.all(refreshes)
+    if (outcomes.includes(false)) showFailure()
   }
 
   /** What fails to come mostly fails together. */
   function retry() {
-    for (const page of [all, follows]) if (page.status === 'error') page.retry()
-    refreshSuggestions().catch(() => {})
+    for (const page of [all, follows]) if (page.status === 'failed') page.retry()
+    void refreshSuggestions()
   }
-  useRunOnReconnect(
-    retry,
-    [all, follows].some(({status}) => status === 'error'),
-  )
 
   const rows = {
     onPressItem: openActivity,
@@ -89,7 +84,7 @@ export function ActivityScreen({route: {params}, navigation}: ScreenProps<'Activ
             items={all.items}
             suggestions={suggestions}
             areSuggestionsFirst={params?.initialTab === 'suggestions'}
-            onRefresh={() => refreshAll(all.refresh, refreshSuggestions)}
+            onRefresh={() => awaitAll(all.refresh(), refreshSuggestions())}
             onEndReached={all.loadMore}
           />
         </ActivityPage>
@@ -97,7 +92,7 @@ export function ActivityScreen({route: {params}, navigation}: ScreenProps<'Activ
           <ActivityList
             {...rows}
             items={follows.items}
-            onRefresh={() => refreshAll(follows.refresh)}
+            onRefresh={() => awaitAll(follows.refresh())}
             onEndReached={follows.loadMore}
           />
         </ActivityPage>
@@ -113,7 +108,7 @@ type ActivityPageProps = Pick<ReturnType<typeof useActivityPage>, 'status'> & {
 
 function ActivityPage({status, onRetry, children}: ActivityPageProps) {
   if (status === 'loading') return <ActivitySkeleton />
-  return status === 'error' ? <LoadErrorState onRetry={onRetry} /> : children
+  return status === 'failed' ? <LoadErrorState onRetry={onRetry} /> : children
 }
 
 const useStyles = createStyles(({colors}) => ({

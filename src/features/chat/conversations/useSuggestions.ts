@@ -1,22 +1,19 @@
-import {useCallback, useMemo, useState} from 'react'
+import {useMemo, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {FollowSuggestion} from '@/data/repositories/records/activity'
 import {repositories} from '@/data/repositories/repositories'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
 import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
-import {useAnswer} from '@/platform/connection/useAnswer'
 import {useToastStore} from '@/ui/feedback'
+import {useFollowSuggestions} from '../activity/useFollowSuggestions'
 
 const NOBODY: readonly FollowSuggestion[] = []
 const personIdOf = ({userId}: FollowSuggestion) => userId
-const readSuggestions = (_refreshKey: number) => repositories.activity.getFollowSuggestions()
 
 /** People whom the user may like to follow; null until the first answer. Another key asks anew. */
 export function useSuggestions(refreshKey: number) {
   const {t} = useTranslation()
-  const ask = useCallback(() => readSuggestions(refreshKey), [refreshKey])
-  const {latest, hasFailed} = useAnswer(ask)
-  const known = latest ?? (hasFailed ? NOBODY : null)
+  const {suggestions: known} = useFollowSuggestions(refreshKey)
   const [dismissedIds, setDismissedIds] = useState<readonly string[]>([])
   const listed = useMemo(
     () => known?.filter(({userId}) => !dismissedIds.includes(userId)) ?? NOBODY,

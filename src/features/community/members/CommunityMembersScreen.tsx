@@ -26,8 +26,8 @@ export function CommunityMembersScreen({navigation, route}: ScreenProps<'Communi
   const isBans = mode === 'bans'
   const openPage = useOpenPage()
   const [menuUser, setMenuUser] = useState<CommunityUser | null>(null)
-  const {rows, hasFailed, isLoadingMore, retry, loadMore, remove} = useMembers(communityId, mode)
-  const {busyUserIds, askToKick, askToBan, unban} = useMemberActions(communityId, remove)
+  const members = useMembers(communityId, mode)
+  const {busyUserIds, askToKick, askToBan, unban} = useMemberActions(communityId, members.remove)
   useHideDynamicBar()
 
   return (
@@ -37,15 +37,15 @@ export function CommunityMembersScreen({navigation, route}: ScreenProps<'Communi
         backLabel={t('common.back')}
         onBack={navigation.goBack}
       />
-      {!rows && hasFailed ? (
-        <CustomPressable role="button" onPress={retry} style={styles.retry}>
+      {members.status === 'failed' ? (
+        <CustomPressable role="button" onPress={members.retry} style={styles.retry}>
           <Text style={styles.message}>{t('community.loadFailed')}</Text>
         </CustomPressable>
       ) : null}
-      {!rows && !hasFailed ? <LogoSpinner size={32} style={styles.spinner} /> : null}
-      {rows ? (
+      {members.status === 'loading' ? <LogoSpinner size={32} style={styles.spinner} /> : null}
+      {members.status === 'ready' ? (
         <AppFlashList
-          data={rows}
+          data={members.items}
           extraData={busyUserIds}
           keyExtractor={({user}) => user.id}
           renderItem={({item}) => (
@@ -64,9 +64,9 @@ export function CommunityMembersScreen({navigation, route}: ScreenProps<'Communi
             </Text>
           }
           ListFooterComponent={
-            isLoadingMore ? <LogoSpinner size={24} style={styles.moreSpinner} /> : null
+            members.isLoadingMore ? <LogoSpinner size={24} style={styles.moreSpinner} /> : null
           }
-          onEndReached={loadMore}
+          onEndReached={members.loadMore}
           onEndReachedThreshold={0.5}
           contentContainerStyle={{paddingBottom: bottom + 24}}
         />
