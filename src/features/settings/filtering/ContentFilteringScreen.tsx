@@ -1,5 +1,3 @@
-import {useFocusEffect} from '@react-navigation/native'
-import {useCallback, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -8,9 +6,10 @@ import {isAdult} from '@/data/repositories/isAdult'
 import {changeContentFilter, loadContentFilter} from '@/data/repositories/ownContentFilter'
 import type {ContentFilterLevel, ContentFilterSettings} from '@/data/repositories/records/account'
 import {repositories} from '@/data/repositories/repositories'
-import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
+import {useAnswer} from '@/platform/connection/useAnswer'
 import type {ScreenProps} from '@/platform/pages/navigation'
 import {Routes} from '@/platform/pages/routes'
+import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {ScreenHeader} from '@/ui/chrome'
@@ -80,22 +79,14 @@ export function ContentFilteringScreen({navigation}: ScreenProps<'ContentFilteri
 
 /** Read again on each return, as from telling one's birthday; who told none counts as a minor. */
 function useIsMinor(): boolean {
-  const [isMinor, setIsMinor] = useState(false)
-  const read = useCallback(() => {
-    let isWanted = true
-    const take = (birthday: string | null) => isWanted && setIsMinor(!isAdult(birthday))
-    void loadContentFilter()
-    repositories.account.getAccountDetails().then(
-      ({birthday}) => take(birthday),
-      () => take(null),
-    )
-    return () => {
-      isWanted = false
-    }
-  }, [])
-  useFocusEffect(read)
-  useRunOnReconnect(read)
-  return isMinor
+  const {latest, hasFailed, retry} = useAnswer(readAccount)
+  useRunOnReturn(retry)
+  return hasFailed || (latest !== null && !isAdult(latest.birthday))
+}
+
+function readAccount() {
+  void loadContentFilter()
+  return repositories.account.getAccountDetails()
 }
 
 const useStyles = createStyles(({colors, spacing}) => ({
