@@ -1,11 +1,12 @@
-import {useMemo, useState} from 'react'
+import {useMemo} from 'react'
 import {useLiveAnswer} from '@/data/client/useLiveAnswer'
-import {type ClusterDetails, ClusterDetailsDocument} from '@/data/operations/clusters'
+import {ClusterDetailsDocument} from '@/data/operations/clusters'
 import {useClusterStore} from '@/data/repositories/clusterStore'
 import {mapClusterDetails, mapSubcluster} from '@/data/repositories/mappers/clusters'
 import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
+import {useLastPresent} from '@/platform/useLastPresent'
 
 /** Everything about a collection but its elements. */
 export function useClusterDetails(clusterId: string) {
@@ -20,7 +21,9 @@ export function useClusterDetails(clusterId: string) {
   )
   useRunOnReturn(askAgain, !isPaused)
 
-  const details = useLastAnswer(clusterId, data?.cluster)
+  // A failed refresh brings no data, and what is on show stays.
+  const last = useLastPresent(data?.cluster ?? null)
+  const details = last?.id === clusterId ? last : null
   const cluster = useMemo(
     () => details && mapClusterDetails(details, userId, isPinned),
     [details, userId, isPinned],
@@ -34,14 +37,6 @@ export function useClusterDetails(clusterId: string) {
   // The page may stand in another tab than the one where the user deleted the collection.
   const isMissing = isUnknown || deletedIds.includes(clusterId)
   return {cluster, subClusters, isMissing, error, askAgain}
-}
-
-/** A failed refresh brings no data, and what is on show stays. */
-function useLastAnswer(clusterId: string, answer: ClusterDetails | null | undefined) {
-  const [held, setHeld] = useState(answer)
-  if (answer && answer !== held) setHeld(answer)
-  const last = answer ?? held
-  return last?.id === clusterId ? last : null
 }
 
 /** The service tells this only of listed collections, so the list that it was opened from does. */
