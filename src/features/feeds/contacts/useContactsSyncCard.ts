@@ -1,8 +1,9 @@
-import {useRef, useState} from 'react'
+import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {dataSourceFor} from '@/platform/config'
 import {openAppSettings} from '@/platform/outside/links'
+import {useOneAtATime} from '@/platform/useOneAtATime'
 import {appAlert, useToastStore} from '@/ui/feedback'
 import {
   type ContactsSyncFlags,
@@ -20,7 +21,7 @@ export function useContactsSyncCard() {
   const {flags, setFlag} = useContactsSyncFlags(userId)
   const [isAsking, setIsAsking] = useState(false)
   const [isSyncing, setIsSyncing] = useState(false)
-  const isUnderWay = useRef(false)
+  const {run} = useOneAtATime()
   const {showToast, showSuccess, showInfo, showError} = useToastStore.getState()
 
   async function askAndSync() {
@@ -36,39 +37,26 @@ export function useContactsSyncCard() {
     }
     setIsSyncing(true)
     showToast({variant: 'loading', text: t('contactsSync.syncing')})
-    if (!(await syncDeviceContactsForUser(userId))) {
-      showError({text: t('contactsSync.syncFailed')})
-      return
-    }
+    const isDone = await syncDeviceContactsForUser(userId)
+    setIsSyncing(false)
+    if (!isDone) return showError({text: t('contactsSync.syncFailed')})
     setFlag('hasSynced')
     if (dataSourceFor('contacts') === 'mock') showInfo({text: t('mock.contactsSyncSimulated')})
     else showSuccess({text: t('contactsSync.syncComplete')})
-  }
-
-  /** From the first press on, there is one run at a time. */
-  async function run() {
-    if (!userId || isUnderWay.current) return
-    isUnderWay.current = true
-    try {
-      await askAndSync()
-    } finally {
-      isUnderWay.current = false
-      setIsSyncing(false)
-    }
   }
 
   return {
     cardState: cardStateOf(userId, flags),
     isSyncing,
     hideCard: () => setFlag('hasHiddenCard'),
-    syncContacts: () => (flags.hasAgreed ? void run() : setIsAsking(true)),
+    syncContacts: () => (flags.hasAgreed ? run(askAndSync) : setIsAsking(true)),
     disclosure: {
       open: isAsking,
       onOpenChange: setIsAsking,
       onAgree() {
         setFlag('hasAgreed')
         setIsAsking(false)
-        void run()
+        run(askAndSync)
       },
     },
   }
