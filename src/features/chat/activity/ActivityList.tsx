@@ -6,6 +6,7 @@ import type {ActivityItem, FollowSuggestion} from '@/data/repositories/records/a
 import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 import type {TextKey} from '@/i18n/texts'
 import {createStyles, useTheme} from '@/platform/theme'
+import {EmptyText} from '@/ui/chrome'
 import {getBarReservedSpace} from '@/ui/layout'
 import {ReanimatedFlashList} from '@/ui/lists'
 import {CustomRefreshControl} from '@/ui/refresh'
@@ -85,9 +86,7 @@ export function ActivityList({
               />
             )
           }
-          ListEmptyComponent={
-            allSuggestions && <Text style={styles.empty}>{t('activity.empty')}</Text>
-          }
+          ListEmptyComponent={allSuggestions && <EmptyText text={t('activity.empty')} />}
           onEndReached={onEndReached}
           onEndReachedThreshold={0.5}
           showsVerticalScrollIndicator={false}
@@ -112,11 +111,5 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     paddingBottom: spacing.xs,
     paddingHorizontal: spacing.md,
     color: colors.primary,
-  },
-  empty: {
-    ...typography.regular,
-    padding: spacing.xl,
-    textAlign: 'center',
-    color: colors.tertiary,
   },
 }))

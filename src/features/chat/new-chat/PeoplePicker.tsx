@@ -6,7 +6,7 @@ import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable, LogoSpinner} from '@/ui/buttons'
-import {LoadErrorState, ScreenHeader} from '@/ui/chrome'
+import {EmptyText, LoadErrorState, ScreenHeader} from '@/ui/chrome'
 import {GroupIcon} from '@/ui/icons'
 import {SearchInput} from '@/ui/inputs'
 import {type Person as ChatPickerPerson, PersonRow, usePeople} from '@/ui/people'
@@ -85,9 +85,9 @@ export function PeoplePicker({
             found.hasFailed ? (
               <LoadErrorState onRetry={found.retry} />
             ) : (
-              <Text style={styles.nobody}>
-                {t(followsNobody ? 'publish.compose.noFollowing' : 'chat.noPeople')}
-              </Text>
+              <EmptyText
+                text={t(followsNobody ? 'publish.compose.noFollowing' : 'chat.noPeople')}
+              />
             )
           }
           keyboardShouldPersistTaps="handled"
@@ -129,12 +129,6 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     ...typography.regular,
     paddingTop: spacing.md,
     paddingHorizontal: spacing.md,
-    color: colors.tertiary,
-  },
-  nobody: {
-    ...typography.regular,
-    padding: spacing.xl,
-    textAlign: 'center',
     color: colors.tertiary,
   },
   newGroup: {

@@ -1,9 +1,10 @@
 import {useCallback} from 'react'
 import {useTranslation} from 'react-i18next'
-import {Text, useWindowDimensions, View} from 'react-native'
+import {useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {PhotoItem} from '@/platform/photos/photoLibrary'
 import {createStyles} from '@/platform/theme'
+import {EmptyText} from '@/ui/chrome'
 import {DEFAULT_GRID_GAP} from '@/ui/layout'
 import {AppFlashList} from '@/ui/lists'
 import {AlbumTile} from './AlbumTile'
@@ -50,7 +51,7 @@ export function AlbumGrid({items, picks, onToggle, onEndReached}: AlbumGridProps
   )
 
   if (!items) return null
-  if (items.length === 0) return <Text style={styles.empty}>{t('publish.album.empty')}</Text>
+  if (items.length === 0) return <EmptyText text={t('publish.album.empty')} style={styles.empty} />
   return (
     <AppFlashList
       data={items}
@@ -65,12 +66,6 @@ export function AlbumGrid({items, picks, onToggle, onEndReached}: AlbumGridProps
   )
 }
 
-const useStyles = createStyles(({colors, spacing, typography}) => ({
-  empty: {
-    ...typography.regular,
-    marginTop: spacing.xxxxl,
-    padding: spacing.xl,
-    textAlign: 'center',
-    color: colors.tertiary,
-  },
+const useStyles = createStyles(({spacing}) => ({
+  empty: {marginTop: spacing.xxxxl},
 }))

@@ -1,10 +1,9 @@
 import {useTranslation} from 'react-i18next'
-import {FlatList, Text} from 'react-native'
+import {FlatList, StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
-import {LoadErrorState} from '@/ui/chrome'
+import {EmptyText, LoadErrorState} from '@/ui/chrome'
 import {type Person, PersonRow, usePeople} from '@/ui/people'
 import type {PickedUser} from './postOptionsValue'
 
@@ -20,7 +19,6 @@ type UserChoiceListProps = {
 /** Everybody but the user. */
 export function UserChoiceList({search, pickedIds, alwaysListed, onPick}: UserChoiceListProps) {
   const {t} = useTranslation()
-  const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
   const myId = useCurrentUser()?.id
   const {people, isLoading, hasFailed, retry} = usePeople(search)
@@ -34,7 +32,7 @@ export function UserChoiceList({search, pickedIds, alwaysListed, onPick}: UserCh
   }
   if (listed.length === 0) {
     const text = search.trim() ? 'publish.compose.noUsers' : 'publish.compose.noFollowing'
-    return <Text style={styles.empty}>{t(text)}</Text>
+    return <EmptyText text={t(text)} style={styles.empty} />
   }
   return (
     <FlatList
@@ -57,13 +55,7 @@ export function UserChoiceList({search, pickedIds, alwaysListed, onPick}: UserCh
 
 const withoutFace = (user: PickedUser): Person => ({...user, avatar: null})
 
-const useStyles = createStyles(({colors, spacing, typography}) => ({
+const styles = StyleSheet.create({
   spinner: {flex: 1, alignSelf: 'center'},
-  empty: {
-    ...typography.regular,
-    flex: 1,
-    padding: spacing.xl,
-    textAlign: 'center',
-    color: colors.tertiary,
-  },
-}))
+  empty: {flex: 1},
+})

@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next'
-import {FlatList, Text, View} from 'react-native'
+import {FlatList, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {usePinnedCommunities} from '@/data/repositories/pinned-communities/pinnedCommunities'
 import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
-import {ScreenHeader} from '@/ui/chrome'
+import {EmptyText, ScreenHeader} from '@/ui/chrome'
 import {appAlert} from '@/ui/feedback'
 import {useGoingOn} from '@/ui/top-layer'
 import {usePublishStore} from '../draft/publishStore'
@@ -62,21 +62,15 @@ export function PublishDraftsScreen({navigation}: ScreenProps<'PublishDrafts'>) 
             onDelete={() => askToDelete(item)}
           />
         )}
-        ListEmptyComponent={<Text style={styles.empty}>{t('publish.drafts.empty')}</Text>}
+        ListEmptyComponent={<EmptyText text={t('publish.drafts.empty')} style={styles.empty} />}
         contentContainerStyle={[styles.list, {paddingBottom: bottom}]}
       />
     </View>
   )
 }
 
-const useStyles = createStyles(({colors, spacing, typography}) => ({
+const useStyles = createStyles(({colors}) => ({
   screen: {flex: 1, backgroundColor: colors.background},
   list: {flexGrow: 1},
-  empty: {
-    ...typography.regular,
-    marginVertical: 'auto',
-    padding: spacing.xl,
-    textAlign: 'center',
-    color: colors.tertiary,
-  },
+  empty: {marginVertical: 'auto'},
 }))

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next'
-import {Text, View} from 'react-native'
+import {View} from 'react-native'
 import type {ScrollHandlerProcessed} from 'react-native-reanimated'
 import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
@@ -7,6 +7,7 @@ import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
 import {useElementHistory} from '@/features/profile'
 import {createStyles} from '@/platform/theme'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
+import {EmptyText} from '@/ui/chrome'
 import {tileHeight} from '@/ui/elements'
 import {FeedErrorState, useTileRenderer, useVisibleElements} from '@/ui/feed'
 import {Masonry} from '@/ui/lists'
@@ -76,7 +77,7 @@ export function SearchHome({
               <FeedErrorState topInset={0} onRetry={history.refresh} />
             </View>
           ) : (
-            <Text style={styles.empty}>{t('history.viewEmpty')}</Text>
+            <EmptyText text={t('history.viewEmpty')} />
           )
         }
         onEndReached={history.fetchMore}
@@ -94,12 +95,6 @@ export function SearchHome({
 
 const NO_ELEMENTS: readonly ElementTileItem[] = []
 
-const useStyles = createStyles(({colors, spacing, typography}) => ({
-  empty: {
-    ...typography.regular,
-    padding: spacing.xl,
-    textAlign: 'center',
-    color: colors.tertiary,
-  },
+const useStyles = createStyles(({spacing}) => ({
   failure: {paddingVertical: spacing.xxxxl},
 }))

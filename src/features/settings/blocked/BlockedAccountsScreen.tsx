@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next'
-import {StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useSecondTap} from '@/platform/touch-and-keys/useSecondTap'
-import {LoadErrorState, ScreenHeader, Skeleton} from '@/ui/chrome'
+import {EmptyText, LoadErrorState, ScreenHeader, Skeleton} from '@/ui/chrome'
 import {AppFlashList} from '@/ui/lists'
 import {ConnectionListItem} from '@/ui/people'
 import {useGoingOn} from '@/ui/top-layer'
@@ -47,7 +47,7 @@ function BlockedAccounts() {
   if (isLoading) return <BlockedSkeleton />
   if (hasFailed) return <LoadErrorState onRetry={retry} />
   if (accounts.length === 0) {
-    return <Text style={styles.empty}>{t('settings.noBlockedAccounts')}</Text>
+    return <EmptyText text={t('settings.noBlockedAccounts')} />
   }
   return (
     <AppFlashList
@@ -98,19 +98,13 @@ function BlockedSkeleton() {
 
 const AVATAR_SIZE = 40
 
-const useStyles = createStyles(({colors, spacing, typography}) => ({
+const useStyles = createStyles(({colors, spacing}) => ({
   screen: {flex: 1, backgroundColor: colors.background},
   row: {paddingVertical: spacing.xs},
   separator: {
     height: StyleSheet.hairlineWidth,
     marginLeft: AVATAR_SIZE + spacing.sm,
     backgroundColor: colors.surfaceBorder,
-  },
-  empty: {
-    ...typography.regular,
-    padding: spacing.xl,
-    textAlign: 'center',
-    color: colors.tertiary,
   },
   skeleton: {
     flexDirection: 'row',

@@ -1,13 +1,13 @@
 import {useCallback, useMemo} from 'react'
 import {useTranslation} from 'react-i18next'
-import {Modal, Text, View} from 'react-native'
+import {Modal, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useUserElements} from '@/features/profile'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable, LogoSpinner} from '@/ui/buttons'
-import {LoadErrorState, ScreenHeader} from '@/ui/chrome'
+import {EmptyText, LoadErrorState, ScreenHeader} from '@/ui/chrome'
 import {useTileLabel} from '@/ui/elements'
 import {WindowToast} from '@/ui/feedback'
 import {AppImage, gridThumbnailSource, uriOfImageSource} from '@/ui/images'
@@ -66,7 +66,7 @@ function Works({userId, onPick}: Pick<CoverWorkPickerProps, 'userId' | 'onPick'>
     if (works.isLoadingInitial || isLookingFurther)
       return <LogoSpinner size={40} style={styles.spinner} />
     if (works.error) return <LoadErrorState onRetry={works.refresh} />
-    return <Text style={styles.empty}>{t('settings.coverNoWorks')}</Text>
+    return <EmptyText text={t('settings.coverNoWorks')} />
   }
   return (
     <Masonry
@@ -106,16 +106,10 @@ function hasPicture({text, link, image}: ElementTileItem): boolean {
 
 const asSquare = (_element: ElementTileItem, width: number) => width
 
-const useStyles = createStyles(({colors, spacing, typography}) => ({
+const useStyles = createStyles(({colors, spacing}) => ({
   window: {flex: 1, backgroundColor: colors.background},
   header: {marginVertical: spacing.xs},
   spinner: {alignSelf: 'center', marginTop: spacing.xxxxl},
-  empty: {
-    ...typography.regular,
-    padding: spacing.xl,
-    textAlign: 'center',
-    color: colors.tertiary,
-  },
   work: {flex: 1, backgroundColor: colors.elevated},
   picture: {flex: 1},
 }))

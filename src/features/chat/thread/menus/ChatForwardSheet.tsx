@@ -5,6 +5,7 @@ import type {ChatConversation, ChatMessage} from '@/data/repositories/records/ch
 import {createStyles, useTheme} from '@/platform/theme'
 import {useOneAtATime} from '@/platform/useOneAtATime'
 import {CustomPressable} from '@/ui/buttons'
+import {EmptyText} from '@/ui/chrome'
 import {useToastStore} from '@/ui/feedback'
 import {SearchInput} from '@/ui/inputs'
 import {SheetFrame, SheetScrollArea, useOpeningState} from '@/ui/sheets'
@@ -66,7 +67,7 @@ export function ChatForwardSheet({message, myUserId, onClose}: ChatForwardSheetP
               </Text>
             </CustomPressable>
           )}
-          ListEmptyComponent={<Text style={styles.empty}>{t('chat.noSearchResults')}</Text>}
+          ListEmptyComponent={<EmptyText text={t('chat.noSearchResults')} />}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           style={styles.list}
@@ -107,10 +108,4 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
     paddingHorizontal: spacing.md,
   },
   name: {...typography.regularPlus, flexShrink: 1, color: colors.primary},
-  empty: {
-    ...typography.regular,
-    padding: spacing.xl,
-    textAlign: 'center',
-    color: colors.tertiary,
-  },
 }))
