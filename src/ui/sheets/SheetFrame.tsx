@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react'
-import {View} from 'react-native'
-import {createStyles} from '@/platform/theme'
+import {StyleSheet, View} from 'react-native'
 import {AppSheet, type AppSheetProps} from './AppSheet'
 import {SheetGrabber} from './SheetGrabber'
 
@@ -15,20 +14,16 @@ type SheetFrameProps = Pick<
 
 /** A sheet with the app's grabber bar. */
 export function SheetFrame({detents, bottomGap = 12, children, ...sheetProps}: SheetFrameProps) {
-  const styles = useStyles()
   const fillsSheet = detents !== undefined && !detents.includes('auto')
 
   return (
     <AppSheet {...sheetProps} detents={detents}>
       <View style={[{paddingBottom: bottomGap}, fillsSheet && styles.filling]}>
-        <SheetGrabber style={styles.grabber} />
+        <SheetGrabber />
         {children}
       </View>
     </AppSheet>
   )
 }
 
-const useStyles = createStyles(({spacing}) => ({
-  filling: {flex: 1},
-  grabber: {marginTop: spacing.xs, marginBottom: spacing.sm},
-}))
+const styles = StyleSheet.create({filling: {flex: 1}})

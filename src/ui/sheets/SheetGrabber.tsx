@@ -7,11 +7,13 @@ export function SheetGrabber({style}: {style?: StyleProp<ViewStyle>}) {
   return <View style={[styles.grabber, style]} />
 }
 
-const useStyles = createStyles(({colors}) => ({
+const useStyles = createStyles(({colors, spacing}) => ({
   grabber: {
     alignSelf: 'center',
     width: 37,
     height: 4,
+    marginTop: spacing.xs,
+    marginBottom: spacing.sm,
     borderRadius: 2.5,
     backgroundColor: colors.surfaceBorder,
   },

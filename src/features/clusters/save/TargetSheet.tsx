@@ -83,7 +83,7 @@ export function TargetSheet({
         </View>
       }
     >
-      <SheetGrabber style={styles.grabber} />
+      <SheetGrabber />
       {isCompact ? null : (
         <View style={styles.search}>
           <SearchField
@@ -121,7 +121,6 @@ export function TargetSheet({
 }
 
 const useStyles = createStyles(({colors, spacing}) => ({
-  grabber: {marginTop: spacing.xs, marginBottom: spacing.sm},
   search: {
     paddingHorizontal: spacing.md,
     paddingBottom: spacing.sm,

@@ -74,7 +74,7 @@ export function CommunityPickerSheet({visible, onClose}: CommunityPickerSheetPro
       bottomInset={false}
       scrollableRef={list}
     >
-      <SheetGrabber style={styles.grabber} />
+      <SheetGrabber />
       <Text role="heading" style={styles.title}>
         {t('community.picker.title')}
       </Text>
@@ -121,7 +121,6 @@ export function CommunityPickerSheet({visible, onClose}: CommunityPickerSheetPro
 }
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
-  grabber: {marginTop: spacing.xs, marginBottom: spacing.sm},
   title: {
     ...typography.largePlus,
     marginBottom: spacing.sm,

@@ -68,7 +68,7 @@ export function NoteSheet({visible, target, onClose, onSubmit}: NoteSheetProps) 
         </View>
       }
     >
-      <SheetGrabber style={styles.grabber} />
+      <SheetGrabber />
       <SheetScrollArea style={styles.page}>
         <ScrollView
           ref={page}
@@ -108,7 +108,6 @@ export function NoteSheet({visible, target, onClose, onSubmit}: NoteSheetProps) 
 }
 
 const useStyles = createStyles(({colors, spacing}) => ({
-  grabber: {marginTop: spacing.xs, marginBottom: spacing.sm},
   page: {flexShrink: 1},
   form: {gap: spacing.md, paddingHorizontal: spacing.md, paddingBottom: spacing.md},
   footer: {

@@ -50,7 +50,7 @@ export function UrlSheet({visible, target, onClose, onSubmit}: UrlSheetProps) {
       contentStyle={{maxHeight: height * HIGHEST}}
       onDidPresent={() => input.current?.focus()}
     >
-      <SheetGrabber style={styles.grabber} />
+      <SheetGrabber />
       <View style={styles.header}>
         <SheetHeader title={t('cluster.newUrl')} onClosePress={close} />
       </View>
@@ -91,7 +91,6 @@ export function UrlSheet({visible, target, onClose, onSubmit}: UrlSheetProps) {
 }
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
-  grabber: {marginTop: spacing.xs, marginBottom: spacing.sm},
   header: {paddingHorizontal: spacing.md},
   page: {flexShrink: 1},
   form: {

@@ -107,7 +107,7 @@ function Gap() {
 const DETENTS = [0.8, 1]
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
-  grabber: {marginBottom: spacing.md},
+  grabber: {marginTop: 0, marginBottom: spacing.md},
   search: {marginHorizontal: spacing.md, marginBottom: spacing.md},
   list: {flex: 1},
   row: {

@@ -26,7 +26,7 @@ export function ChoiceSheet<Value extends string>({
   const {colors} = useTheme()
   return (
     <AppSheet visible={visible} onClose={onClose} label={title}>
-      <SheetGrabber />
+      <SheetGrabber style={styles.grabber} />
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
@@ -50,6 +50,7 @@ export function ChoiceSheet<Value extends string>({
 }
 
 const useStyles = createStyles(({colors, spacing, typography}) => ({
+  grabber: {marginTop: 0, marginBottom: 0},
   title: {
     ...typography.largePlus,
     marginTop: spacing.md,

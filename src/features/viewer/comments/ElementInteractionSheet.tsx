@@ -1,11 +1,10 @@
 import type {FlashListRef} from '@shopify/flash-list'
 import {useEffect, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import type {TextInputInstance} from 'react-native'
+import {StyleSheet, type TextInputInstance} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {navigate} from '@/platform/pages/navigation'
-import {createStyles} from '@/platform/theme'
 import {pushGlobalSearch} from '@/ui/opening'
 import {
   AppSheet,
@@ -47,7 +46,6 @@ export function ElementInteractionSheet({
   onOpenProfile,
 }: ElementInteractionSheetProps) {
   const {t} = useTranslation()
-  const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
   const sheet = useRef<SheetControl>(null)
   const list = useRef<FlashListRef<CommentSheetRow>>(null)
@@ -93,7 +91,7 @@ export function ElementInteractionSheet({
           </SwipeToResize>
         }
       >
-        <SheetGrabber style={styles.grabber} />
+        <SheetGrabber />
         <SheetScrollArea style={styles.list}>
           <CommentList
             list={list}
@@ -133,7 +131,4 @@ export function ElementInteractionSheet({
 
 const DETENTS = [0.62, 1]
 
-const useStyles = createStyles(({spacing}) => ({
-  grabber: {marginTop: spacing.xs, marginBottom: spacing.sm},
-  list: {flex: 1},
-}))
+const styles = StyleSheet.create({list: {flex: 1}})
