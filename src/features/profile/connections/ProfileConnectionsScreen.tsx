@@ -7,13 +7,13 @@ import type {ScreenProps} from '@/platform/pages/navigation'
 import {SafeAreaView, ScreenHeader} from '@/ui/chrome'
 import {useDebounce} from '@/ui/lists'
 import {Pager, type PagerHandle} from '@/ui/pager'
+import {useFollowPeople} from '@/ui/people'
 import {ScrollableTopTabBar} from '@/ui/top-tabs'
 import {useFollowers, useFollowing} from '../lists/useUserFollows'
 import {useProfile} from '../useProfile'
 import {ConnectionsList} from './ConnectionsList'
 import {FollowedCollections} from './FollowedCollections'
 import {SEARCH_DELAY_MS} from './SearchablePage'
-import {useFollowPeople} from './useFollowPeople'
 
 /** Who follows a user, whom that user follows, and which collections. */
 export function ProfileConnectionsScreen({

@@ -1,32 +1,21 @@
 import {useEffect, useState} from 'react'
-import {useTranslation} from 'react-i18next'
 import type {ClusterDetailsInfo} from '@/data/repositories/records/clusters'
-import {repositories} from '@/data/repositories/repositories'
-import {confirmFollow, useFollowWishes} from '@/data/repositories/useFollowWishes'
-import {useToastStore} from '@/ui/feedback'
+import {confirmFollow} from '@/data/repositories/useFollowWishes'
+import {useFollowClusters} from '../../useFollowClusters'
 
-/** Shows the collection followed at once; takes it back if the service refuses. */
-export function useFollowCluster({id, isFollowed: isKnownFollowed}: ClusterDetailsInfo) {
-  const {t} = useTranslation()
-  const {withWish, toggle} = useFollowWishes((clusterId, follow) =>
-    repositories.cluster.setFollowing(clusterId, follow),
-  )
+/** For the page of a collection, which knows better than any list whether it is followed. */
+export function useFollowCluster({id, isFollowed}: ClusterDetailsInfo) {
+  const {withWish, toggleFollow} = useFollowClusters()
   const [isChanging, setChanging] = useState(false)
-  const cluster = withWish({id, isFollowed: isKnownFollowed})
-  useEffect(() => confirmFollow({id, isFollowed: isKnownFollowed}), [id, isKnownFollowed])
+  useEffect(() => confirmFollow({id, isFollowed}), [id, isFollowed])
 
-  async function toggleFollow() {
-    const {isFollowed: wasFollowed} = cluster
-    const {showSuccess, showError} = useToastStore.getState()
-    setChanging(true)
-    const outcome = await toggle(cluster)
-    if (outcome === 'saved')
-      showSuccess({text: t(wasFollowed ? 'toast.clusterUnfollowed' : 'toast.clusterFollowed')})
-    if (outcome === 'refused')
-      showError({
-        text: t(wasFollowed ? 'toast.clusterUnfollowFailed' : 'toast.clusterFollowFailed'),
-      })
-    setChanging(false)
+  return {
+    ...withWish({id, isFollowed}),
+    isChanging,
+    async toggleFollow() {
+      setChanging(true)
+      await toggleFollow({id, isFollowed})
+      setChanging(false)
+    },
   }
-  return {isFollowed: cluster.isFollowed, isChanging, toggleFollow}
 }

@@ -4,21 +4,23 @@ import {repositories} from '@/data/repositories/repositories'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
 import {useToastStore} from '@/ui/feedback'
 
-/** Follows people from a list. Each button changes at once, and back if the service refuses. */
-export function useFollowPeople(onSaved: (isFollowed: boolean) => void) {
+type Followable = Pick<UserConnection, 'id' | 'isFollowed'>
+
+/** Follows people. Each button changes at once, and back if the service refuses. */
+export function useFollowPeople(onSaved?: (isFollowed: boolean) => void) {
   const {t} = useTranslation()
   const {withWish, toggle} = useFollowWishes((id, follow) =>
     repositories.profile.setFollowing(id, follow),
   )
 
-  async function toggleFollow(person: UserConnection) {
+  async function toggleFollow(person: Followable) {
     const {isFollowed} = withWish(person)
     const outcome = await toggle(person)
     if (outcome === 'refused') {
       const text = t(isFollowed ? 'toast.unfollowFailed' : 'toast.followFailed')
       useToastStore.getState().showError({text})
     }
-    if (outcome === 'saved') onSaved(!isFollowed)
+    if (outcome === 'saved') onSaved?.(!isFollowed)
   }
-  return {withWish, onToggleFollow: (person: UserConnection) => void toggleFollow(person)}
+  return {withWish, onToggleFollow: (person: Followable) => void toggleFollow(person)}
 }
