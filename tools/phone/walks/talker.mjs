@@ -4,7 +4,7 @@ export default async ({see, tap, hold, type, goBack}) => {
   await see('TAVIK')
   await tap('Chat, 2')
   await tap('Activity')
-  await see('Today')
+  await see('Last 30 days')
   await goBack()
   await tap('Ines Calder')
   await tap('Message…')
