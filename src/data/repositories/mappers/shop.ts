@@ -1,3 +1,4 @@
+import {isImage} from '../records/images'
 import type {HeroSeller, SpotlightUser} from '../records/shop'
 import {mapElementTile, type ElementTileAnswer} from './elements'
 import {imageFromUrl} from './images'
@@ -26,9 +27,7 @@ export function mapSpotlightUser({user, previewElements}: SpotlightUserAnswer): 
     username,
     avatar: imageFromUrl(user.avatarUrl),
     isVerified: user.isVerifiedProfile === true,
-    previews: mapReadable(previewElements, mapElementTile).filter(
-      ({image}) => typeof image === 'number' || image.uri !== '',
-    ),
+    previews: mapReadable(previewElements, mapElementTile).filter(({image}) => isImage(image)),
   }
 }
 

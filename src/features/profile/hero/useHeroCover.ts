@@ -1,6 +1,6 @@
 import {useMemo} from 'react'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import {type ImageSource, NO_IMAGE} from '@/data/repositories/records/images'
+import {type ImageSource, isImage, NO_IMAGE} from '@/data/repositories/records/images'
 import type {ProfileHeroZoom} from '@/platform/pages/routeParams'
 import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {useProfileCover} from '../profileCover'
@@ -13,7 +13,7 @@ type HeroCover = {
 
 /** The card's own picture; without one, what the user chose as cover, or the first of the works. */
 export function useHeroCover({zoom, ownerId, elements}: HeroCover): ImageSource {
-  const ofCard = zoom && hasPicture(zoom.cover) ? zoom.cover : null
+  const ofCard = zoom && isImage(zoom.cover) ? zoom.cover : null
   const {cover, refresh} = useProfileCover({
     userId: ownerId,
     enabled: zoom !== undefined && !ofCard,
@@ -21,8 +21,4 @@ export function useHeroCover({zoom, ownerId, elements}: HeroCover): ImageSource 
   useRunOnReturn(refresh)
   const firstPicture = elements[0]?.image
   return useMemo(() => ofCard ?? cover ?? firstPicture ?? NO_IMAGE, [ofCard, cover, firstPicture])
-}
-
-function hasPicture(image: ImageSource): boolean {
-  return typeof image === 'number' || image.uri !== ''
 }

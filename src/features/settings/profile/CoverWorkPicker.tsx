@@ -4,13 +4,14 @@ import {Modal, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {isImage} from '@/data/repositories/records/images'
 import {useUserElements} from '@/features/profile'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable, LogoSpinner} from '@/ui/buttons'
 import {EmptyText, LoadErrorState, ScreenHeader} from '@/ui/chrome'
 import {useTileLabel} from '@/ui/elements'
 import {WindowToast} from '@/ui/feedback'
-import {AppImage, gridThumbnailSource, uriOfImageSource} from '@/ui/images'
+import {AppImage, gridThumbnailSource} from '@/ui/images'
 import {Masonry} from '@/ui/lists'
 import {TopLayer} from '@/ui/top-layer'
 
@@ -101,7 +102,7 @@ function Work({element, onPick}: {element: ElementTileItem; onPick: (elementId: 
 
 /** Notes, texts and links show something else. */
 function hasPicture({text, link, image}: ElementTileItem): boolean {
-  return !text && !link && (typeof image === 'number' || Boolean(uriOfImageSource(image)))
+  return !text && !link && isImage(image)
 }
 
 const asSquare = (_element: ElementTileItem, width: number) => width

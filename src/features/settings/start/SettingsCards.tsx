@@ -1,7 +1,7 @@
 import {type ReactNode, useMemo} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
-import type {ElementTileItem} from '@/data/repositories/records/elements'
+import {isImage} from '@/data/repositories/records/images'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useAllElements} from '@/features/profile'
 import {navigate} from '@/platform/pages/navigation'
@@ -9,7 +9,7 @@ import {Routes} from '@/platform/pages/routes'
 import {createStyles} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
-import {AppImage, gridThumbnailSource, uriOfImageSource} from '@/ui/images'
+import {AppImage, gridThumbnailSource} from '@/ui/images'
 import {useLargeText} from '@/ui/layout'
 
 /** The two things that people come here for most: who they are, and what they have. */
@@ -42,7 +42,10 @@ function AllElementsCard() {
   const {t} = useTranslation()
   const styles = useStyles()
   const {elements, totalCount, hasResolvedFirstPage} = useAllElements()
-  const pictures = useMemo(() => elements.filter(hasPicture).slice(0, 4), [elements])
+  const pictures = useMemo(
+    () => elements.filter(({image}) => isImage(image)).slice(0, 4),
+    [elements],
+  )
 
   return (
     <Card
@@ -68,10 +71,6 @@ function AllElementsCard() {
       onPress={() => navigate(Routes.ALL_ELEMENTS)}
     />
   )
-}
-
-function hasPicture({image}: ElementTileItem): boolean {
-  return typeof image === 'number' || Boolean(uriOfImageSource(image))
 }
 
 type CardProps = {
