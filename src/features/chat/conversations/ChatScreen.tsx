@@ -102,7 +102,8 @@ export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
           onOpen={conversationId => openPage('ChatThread', {conversationId})}
           onRefresh={() => setRefreshKey(refreshKey + 1)}
           footer={
-            query.trim() ? (
+            <>
+              {/* Also before the first letter, which would be looked for at once otherwise. */}
               <MessageSearchResults
                 query={query}
                 myUserId={myUserId}
@@ -110,9 +111,8 @@ export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
                   openPage('ChatThread', {conversationId, messageId})
                 }
               />
-            ) : (
-              suggestions
-            )
+              {query.trim() ? null : suggestions}
+            </>
           }
         />
       )}

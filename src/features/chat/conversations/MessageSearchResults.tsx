@@ -16,7 +16,9 @@ type MessageSearchResultsProps = {
   onOpen: (conversationId: string, messageId: string) => void
 }
 
-const findMessages = (term: string) => repositories.chat.searchMessages(term)
+async function findMessages(term: string): Promise<{items: readonly ChatSearchHit[]}> {
+  return term ? repositories.chat.searchMessages(term) : {items: []}
+}
 
 /** Messages with the text, whoever wrote them. */
 export function MessageSearchResults({query, myUserId, onOpen}: MessageSearchResultsProps) {
@@ -25,6 +27,7 @@ export function MessageSearchResults({query, myUserId, onOpen}: MessageSearchRes
   const {found, isSearching, hasFailed, retry} = useTypedSearch(query, findMessages)
   const hits = found?.items ?? []
 
+  if (!query.trim()) return null
   return (
     <View>
       <Text role="heading" style={styles.heading}>
