@@ -37,7 +37,8 @@ export function setClusterFollowed(id: string, follow: boolean) {
 export function getClusterCover(id: string): ImageSource | null {
   const coverUri = ownClusterMeta(id)?.coverUri
   if (coverUri !== undefined) return {uri: coverUri}
-  return getPublicCluster(id)?.cover ?? mockClusterElements(id)[0]?.image ?? null
+  const firstPicture = mockClusterElements(id).find(({text}) => !text)?.image
+  return getPublicCluster(id)?.cover ?? firstPicture ?? null
 }
 
 export function mockClusterDetails(id: string): ClusterDetailsInfo {

@@ -43,6 +43,16 @@ it('keeps a note where it was put until it is deleted', async () => {
   expect(await soon(elements.getElement(noteId))).toMatchObject({saved: false})
 })
 
+it('shows a collection by its first picture, whatever words stand before it', async () => {
+  const coverOf = async (id: string) => (await soon(clusters.getCluster(id))).cover
+  const cover = await coverOf('me-c-0')
+  expect(cover).toEqual(expect.any(Number))
+
+  const note = {kind: 'note', text: 'Paint the door green'} as const
+  await soon(elements.create({type: 'cluster', clusterId: 'me-c-0'}, [note]))
+  expect(await coverOf('me-c-0')).toBe(cover)
+})
+
 it('finds what was saved among all elements, and notes by their words', async () => {
   const [saved] = (await soon(feeds.getForYouFeed('3'))).items
   await soon(clusters.connectElements('me-c-0', [saved!.id]))
