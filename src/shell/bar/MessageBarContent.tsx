@@ -61,7 +61,11 @@ function MessageRow({message, isMeasured}: {message: BarMessage; isMeasured?: bo
       {imageUrl && (
         <AppImage source={imageFromUrl(imageUrl)} contentFit="cover" style={styles.image} />
       )}
-      <Text numberOfLines={1} style={[styles.text, !isMeasured && styles.growing]}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit={!isMeasured}
+        style={[styles.text, !isMeasured && styles.growing]}
+      >
         {text}
       </Text>
       {actionText ? (
