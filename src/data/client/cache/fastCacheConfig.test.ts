@@ -51,6 +51,9 @@ const ClusterDocument = operation<{cluster: Record<string, unknown>}, {id: strin
 const SearchDocument = operation<{found: unknown}>`
   query Search { found { __typename id image { __typename url mp4ThumbnailUrl hash } } }
 `
+const TileDocument = operation<{tile: unknown}>`
+  query Tile { tile { __typename id media { __typename url thumbnail { __typename url } } } }
+`
 const PostsDocument = operation<{channelElements: unknown}>`
   query Posts {
     channelElements {
@@ -292,6 +295,26 @@ it.each([
     })
   },
 )
+
+it.each([
+  ['photo', {__typename: 'StaticImage', url: 'e1.jpg', thumbnail: null}],
+  [
+    'video',
+    {__typename: 'Video', url: 'e1.mp4', thumbnail: {__typename: 'Thumbnail', url: 'e1.jpg'}},
+  ],
+])('shows an empty cluster by the first %s that comes from a feed', (_, media) => {
+  const {watch, answer, change} = aClient(fastCacheConfig)
+  const cluster = watch(ClusterDocument, {id: 'c'})
+  const empty = {numberOfElements: 0, coverImageUrl: null, coverImageElementId: null}
+  answer({cluster: {__typename: 'Cluster', id: 'c', ...empty}})
+  watch(TileDocument, {})
+  answer({tile: {__typename: 'MediaElementTile', id: 'e1', media}})
+
+  const clusters = {clusterIdsToConnect: ['c'], clusterIdsToDisconnect: []}
+  const input = {userId: 'me', elementIds: ['e1'], ...clusters, userInteractionSource: 'TEST'}
+  void change(EditElementsConnectionsToClustersDocument, {input})
+  expect(cluster.latest().cluster).toMatchObject({numberOfElements: 1, coverImageUrl: 'e1.jpg'})
+})
 
 it.each([
   ['cannot be reached', null, refused],

@@ -88,9 +88,10 @@ function cardCover({url, hash}: Cover) {
 
 function deriveClusterCoverFromElement(cache: UpdaterCache, elementId: string): Cover | undefined {
   for (const typename of ELEMENT_ENTITY_TYPENAMES) {
-    const image = asRecord(cache.readFieldByKey(`${typename}:${elementId}`, 'image'))
-    const url = asText(image.url) ?? asText(image.mp4ThumbnailUrl)
-    if (url) return {elementId, url, hash: asText(image.hash) ?? ''}
+    const read = (field: string) => cache.readFieldByKey(`${typename}:${elementId}`, field)
+    const image = asRecord(read('image') ?? read('media'))
+    const url = asText(asRecord(image.thumbnail).url ?? image.url ?? image.mp4ThumbnailUrl)
+    if (url) return {elementId, url, hash: asText(image.hash ?? image.blurHash) ?? ''}
   }
   return undefined
 }
