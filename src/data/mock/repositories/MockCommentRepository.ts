@@ -1,7 +1,4 @@
-import type {
-  CommentRepository,
-  RepliedComment,
-} from '@/data/repositories/contracts/CommentRepository'
+import type {CommentRepository} from '@/data/repositories/contracts/CommentRepository'
 import {COMMENTS_PAGE_SIZE, COMMENT_REPLIES_PAGE_SIZE} from '@/data/repositories/records/comments'
 import * as comments from '../comments/mockComments'
 import {pageFromOffset} from '../paging'
@@ -19,8 +16,8 @@ export class MockCommentRepository implements CommentRepository {
     return pageFromOffset(comments.repliesTo(commentId), after, COMMENT_REPLIES_PAGE_SIZE)
   }
 
-  async createComment(elementId: string, body: string, replyTo?: RepliedComment | null) {
-    return comments.addComment(elementId, body, replyTo?.id)
+  async createComment(elementId: string, body: string, replyToCommentId?: string | null) {
+    return comments.addComment(elementId, body, replyToCommentId)
   }
 
   async deleteComment(commentId: string) {

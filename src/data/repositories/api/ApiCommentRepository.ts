@@ -10,7 +10,7 @@ import {
   ReportElementCommentDocument,
   UnlikeElementCommentDocument,
 } from '@/data/operations/comments'
-import type {CommentRepository, RepliedComment} from '../contracts/CommentRepository'
+import type {CommentRepository} from '../contracts/CommentRepository'
 import {mapElementComment, type CommentAnswer} from '../mappers/comments'
 import {mapReadable} from '../mappers/mapReadable'
 import {
@@ -45,16 +45,22 @@ export class ApiCommentRepository implements CommentRepository {
     return toCommentPage(elementCommentReplies)
   }
 
-  async createComment(elementId: string, body: string, replyTo: RepliedComment | null = null) {
-    const variables = {elementId, body, replyToCommentId: replyTo?.id ?? null}
+  async createComment(
+    elementId: string,
+    body: string,
+    replyToCommentId: string | null = null,
+    parentId: string | null = null,
+  ) {
+    const variables = {elementId, body, replyToCommentId}
+    const threadId = parentId ?? replyToCommentId
     const create = async () => {
       const {createElementComment} = await gql(CreateElementCommentDocument, variables)
       return mapElementComment(createElementComment)
     }
     const find = async (askedAt: number) => {
       const userId = requireUserId()
-      const comments = await (replyTo
-        ? this.listAllReplies(replyTo.parentId ?? replyTo.id)
+      const comments = await (threadId
+        ? this.listAllReplies(threadId)
         : this.listComments(elementId).then(({items}) => items))
       return comments.find(
         comment =>

@@ -138,16 +138,17 @@ it('finds a lost reply to a reply, and takes no earlier comment for it', async (
   const {comments} = app.repositories
   await app.signIn()
   const top = await comments.createComment(ELEMENT, 'Which kiln?')
-  const reply = await comments.createComment(ELEMENT, 'Lovely', top)
-  for (let count = 2; count <= 10; count++) await comments.createComment(ELEMENT, 'More', top)
+  const reply = await comments.createComment(ELEMENT, 'Lovely', top.id)
+  for (let count = 2; count <= 10; count++) await comments.createComment(ELEMENT, 'More', top.id)
 
   const now = Date.now()
   jest.spyOn(Date, 'now').mockReturnValue(now + 120_000)
+  const answer = () => comments.createComment(ELEMENT, 'Lovely', reply.id, top.id)
   for (const connection of ['drop', 'lose'] as const) {
     app.service.setFaults({connection, operations: ['CreateElementComment']})
-    await expect(comments.createComment(ELEMENT, 'Lovely', reply)).rejects.toHaveProperty('message')
+    await expect(answer()).rejects.toHaveProperty('message')
     app.service.setFaults({})
-    await comments.createComment(ELEMENT, 'Lovely', reply)
+    await answer()
   }
   const {nextCursor} = await comments.listReplies(top.id)
   const {items} = await comments.listReplies(top.id, nextCursor)
