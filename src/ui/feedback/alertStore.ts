@@ -1,3 +1,4 @@
+import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {createStore} from '@/platform/createStore'
 
 export type AlertButton = {
@@ -26,3 +27,5 @@ export function answerAlert(button?: AlertButton) {
   useAlertStore.setState({open: false})
   button?.onPress?.()
 }
+
+onSignOut(answerAlert)
