@@ -1,21 +1,17 @@
-import {useCallback, useLayoutEffect, useRef, useState} from 'react'
+import {useLayoutEffect, useRef, useState} from 'react'
+
+type Callback = (...parameters: any[]) => unknown
 
 /**
  * Always the same function, which does what the latest render says. For gestures, scroll reactions and
  * grids, which would begin anew with another one.
  */
-export function useSteadyCallback<Parameters extends unknown[], Result>(
-  callback: (...parameters: Parameters) => Result,
-) {
-  const latest = useRef(callback)
-  useLayoutEffect(() => {
-    latest.current = callback
-  })
-  return useCallback((...parameters: Parameters) => latest.current(...parameters), [])
+export function useSteadyCallback<Steady extends Callback>(callback: Steady): Steady {
+  return useSteadyCallbacks({callback}).callback
 }
 
 /** The same for several at once: always the same object with the same functions. */
-export function useSteadyCallbacks<Callbacks extends {[name: string]: (...args: any[]) => unknown}>(
+export function useSteadyCallbacks<Callbacks extends {[name: string]: Callback}>(
   callbacks: Callbacks,
 ): Callbacks {
   const latest = useRef(callbacks)
@@ -25,8 +21,8 @@ export function useSteadyCallbacks<Callbacks extends {[name: string]: (...args: 
   const [steady] = useState(() => {
     const call =
       (name: string) =>
-      (...args: unknown[]) =>
-        latest.current[name]?.(...args)
+      (...parameters: unknown[]) =>
+        latest.current[name]?.(...parameters)
     return Object.fromEntries(Object.keys(callbacks).map(name => [name, call(name)]))
   })
   return steady as Callbacks

@@ -22,11 +22,8 @@ export function useWithoutBlocked<Item>(
 /** Whom the user has blocked; nobody until that is known. */
 export function useBlockedIds(): ReadonlySet<string> {
   const userId = useCurrentUser()?.id ?? ''
-  const {data} = useLiveAnswer(
-    GetBlockedUsersDocument,
-    useMemo(() => ({userId}), [userId]),
-    {pause: !userId, requestPolicy: 'cache-first'},
-  )
+  const settings = {pause: !userId, requestPolicy: 'cache-first'} as const
+  const {data} = useLiveAnswer(GetBlockedUsersDocument, {userId}, settings)
   const blocked = data?.blockedUsers?.items
   return useMemo(() => new Set(blocked?.map(({id}) => id)), [blocked])
 }

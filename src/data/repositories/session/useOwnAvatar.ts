@@ -1,4 +1,4 @@
-import {useMemo, useState} from 'react'
+import {useState} from 'react'
 import {useLiveAnswer} from '@/data/client/useLiveAnswer'
 import {GetUserProfileDocument} from '@/data/operations/profiles'
 import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
@@ -10,8 +10,8 @@ export function useOwnAvatar() {
   const user = useCurrentUser()
   const userId = user?.id ?? ''
   const [loadCount, setLoadCount] = useState(0)
-  const variables = useMemo(() => ({userId, currentUserId: userId || undefined}), [userId])
-  const {data} = useLiveAnswer(GetUserProfileDocument, variables, {pause: !userId})
+  const question = {userId, currentUserId: userId}
+  const {data} = useLiveAnswer(GetUserProfileDocument, question, {pause: !userId})
 
   // What failed to load while the phone was offline would otherwise stay blank.
   useRunOnReconnect(() => setLoadCount(loadCount + 1), userId !== '')
