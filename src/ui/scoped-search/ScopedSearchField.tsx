@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {type TextInputInstance, type TextInputProps, View} from 'react-native'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {createStyles} from '@/platform/theme'
-import {FittingInput} from '@/ui/inputs'
+import {FittingInput, SEARCH_BAR_HEIGHT} from '@/ui/inputs'
 import {SearchPill} from './SearchPill'
 
 type ScopedSearchFieldProps = Pick<
@@ -14,7 +14,6 @@ type ScopedSearchFieldProps = Pick<
   name: string
   /** Chooses the picture that stands in for a missing avatar. */
   seed?: string
-  height: number
   inputRef?: Ref<TextInputInstance>
 }
 
@@ -23,7 +22,6 @@ export function ScopedSearchField({
   avatar,
   name,
   seed,
-  height,
   inputRef,
   ...inputProps
 }: ScopedSearchFieldProps) {
@@ -31,7 +29,7 @@ export function ScopedSearchField({
   const styles = useStyles()
 
   return (
-    <View style={[styles.bar, {height}]}>
+    <View style={styles.bar}>
       <SearchPill avatar={avatar} name={name} seed={seed} />
       <FittingInput
         {...inputProps}
@@ -53,6 +51,7 @@ const useStyles = createStyles(({borderRadius, colors, typography}) => ({
   bar: {
     flex: 1,
     minWidth: 0,
+    height: SEARCH_BAR_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 7,

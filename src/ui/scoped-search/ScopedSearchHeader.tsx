@@ -1,7 +1,6 @@
 import {useTranslation} from 'react-i18next'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {BackButton} from '@/ui/chrome'
-import {SEARCH_BAR_HEIGHT} from '@/ui/inputs'
 import {ScopedSearchField} from './ScopedSearchField'
 import {SearchBarCancelSlot} from './SearchBarCancelSlot'
 import {SearchHeaderFrame} from './SearchHeaderFrame'
@@ -33,7 +32,6 @@ export function ScopedSearchHeader({
       <ScopedSearchField
         avatar={badgeImage}
         name={name}
-        height={SEARCH_BAR_HEIGHT}
         value={text}
         onChangeText={onChangeText}
         onSubmitEditing={onSubmit}

@@ -17,7 +17,7 @@ export function imageUrlOf(image: ImageSource | null | undefined): string | null
   return image?.uri ?? null
 }
 
-function contentFlagShape({nsfw, aiGenerated}: ContentFlags) {
+export function contentFlagShape({nsfw, aiGenerated}: ContentFlags) {
   return {aiGenerated: aiGenerated ?? false, notSafeForWorkStatus: nsfw ?? 'SAFE'}
 }
 

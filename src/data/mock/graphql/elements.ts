@@ -10,6 +10,7 @@ import {mockSimilarElements} from '../elementView/similar'
 import {idsOf, pageOf, textOf, type Variables} from '../paging'
 import {
   captionShape,
+  contentFlagShape,
   feedElementTileShape,
   imageUrlOf,
   mediaSizeOf,
@@ -124,13 +125,11 @@ function elementViewShape(details: ElementDetails) {
 
 function mediaShapes(details: ElementDetails) {
   const size = mediaSizeOf(details.aspectRatio)
-  const flags = {
-    aiGenerated: details.aiGenerated ?? false,
-    notSafeForWorkStatus: details.nsfw ?? 'SAFE',
-  }
   return details.images.map(image => {
     const posterUrl = imageUrlOf(image)
-    if (!details.isVideo) return {__typename: 'StaticImage', url: posterUrl, ...size, ...flags}
+    if (!details.isVideo) {
+      return {__typename: 'StaticImage', url: posterUrl, ...size, ...contentFlagShape(details)}
+    }
     const url = imageUrlOf(details.video?.source) ?? posterUrl
     return videoShape({url, posterUrl, ...size}, details)
   })

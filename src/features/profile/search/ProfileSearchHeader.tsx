@@ -4,7 +4,6 @@ import type {TextInputInstance} from 'react-native'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {createStyles} from '@/platform/theme'
 import {BackButton} from '@/ui/chrome'
-import {SEARCH_BAR_HEIGHT} from '@/ui/inputs'
 import {ScopedSearchField, SearchBarCancelSlot, SearchHeaderFrame} from '@/ui/scoped-search'
 
 type ProfileSearchHeaderProps = {
@@ -48,7 +47,6 @@ export function ProfileSearchHeader({
         avatar={avatar}
         name={username}
         seed={avatarSeed}
-        height={SEARCH_BAR_HEIGHT}
         value={query}
         onChangeText={onQueryChange}
         onFocus={onFocus}
