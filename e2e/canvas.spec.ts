@@ -10,22 +10,24 @@ test('makes a world around each tapped picture, finds the way back, and opens th
   await page.getByRole('button', {name: 'Search', exact: true}).tap()
   await page.getByRole('button', {name: 'Canvas', exact: true}).tap()
   const seeds = page.getByRole('button', {name: /^Canvas, /})
+  // Between two pictures there is nothing to tap.
+  const tapNear = (x: number) =>
+    page.touchscreen.tap(x + Math.random() * 30, MIDDLE.y + Math.random() * 40)
   const tapUntil = async (x: number, seedCount: number) =>
     expect(async () => {
-      // Between two pictures there is nothing to tap.
-      await page.touchscreen.tap(x, MIDDLE.y + Math.random() * 40)
+      await tapNear(x)
       await expect(seeds).toHaveCount(seedCount, {timeout: 500})
     }).toPass()
 
   await tapUntil(MIDDLE.x, 1)
-  await tapUntil(360, 2)
+  await tapUntil(350, 2)
   const back = (await seeds.first().boundingBox())!
   await page.touchscreen.tap(back.x + 15, back.y + 20)
 
-  // The seed stands in the middle: a tap goes near, the next one opens it.
+  // The seed comes to the middle unless a tap stops it. One goes near, the next one opens it.
   const viewer = page.getByRole('button', {name: 'More', exact: true})
   await expect(async () => {
-    await page.touchscreen.tap(MIDDLE.x, MIDDLE.y)
+    await tapNear(MIDDLE.x)
     await expect(viewer).toBeVisible({timeout: 700})
   }).toPass()
   await page.getByRole('button', {name: 'Back'}).last().tap()
