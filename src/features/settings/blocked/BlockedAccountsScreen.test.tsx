@@ -16,8 +16,11 @@ it('unblocks one account at two quick taps, and leads keys on to the next', asyn
   const buttons = await screen.findAllByRole('button', {name: /^Unblock/})
   expect(buttons).toHaveLength(3)
   act(() => buttons[1]!.focus())
+  // On a busy machine, they would not be quick.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now())
   fireEvent.click(buttons[1]!)
   fireEvent.click(buttons[2]!)
+  clock.mockRestore()
   await waitFor(() => expect(buttons[1]!.isConnected).toBe(false))
   await waitFor(() => expect(document.activeElement).toBe(buttons[2]))
 })
