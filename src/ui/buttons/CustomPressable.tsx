@@ -27,7 +27,7 @@ type CustomPressableProps = Omit<PressableProps, 'ref' | 'style'> & {
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 
-/** Gives way under the finger. All of the app's rows, tiles and buttons are made of it. */
+/** A button that gives way under the finger. All of the app's rows and tiles are made of it, too. */
 export function CustomPressable({
   targetScale,
   haptics = true,
@@ -55,6 +55,7 @@ export function CustomPressable({
 
   return (
     <AnimatedPressable
+      role="button"
       {...pressableProps}
       // That is all: on phones no button takes the focus from a finger, and one that is not focusable
       // cannot be pressed by keys and screen readers either.

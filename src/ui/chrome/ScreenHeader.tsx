@@ -10,6 +10,7 @@ import {HeaderTitle} from './HeaderTitle'
 type ScreenHeaderProps = {
   title?: string
   onBack?: () => void
+  /** "Back" if left out. */
   backLabel?: string
   actions?: ReactNode
   buttonVariant?: IconButtonVariant

@@ -6,7 +6,7 @@ import {createStyles} from '@/platform/theme'
 import {Button, type ButtonSize, type ButtonVariant} from '@/ui/buttons'
 
 type FeedErrorStateProps = {
-  topInset: number
+  topInset?: number
   onRetry: () => void
   titleKey?: TextKey
   subtitleKey?: TextKey
@@ -51,7 +51,7 @@ export function FeedEmptyState({topInset, subtitleKey}: {topInset: number; subti
 }
 
 type FeedMessageProps = {
-  topInset: number
+  topInset?: number
   icon?: ReactNode
   title: string
   subtitle: string
@@ -59,7 +59,7 @@ type FeedMessageProps = {
 }
 
 /** In the middle of where the feed would be. */
-export function FeedMessage({topInset, icon, title, subtitle, children}: FeedMessageProps) {
+export function FeedMessage({topInset = 0, icon, title, subtitle, children}: FeedMessageProps) {
   const styles = useStyles()
   return (
     <View style={[styles.place, {paddingTop: topInset}]}>

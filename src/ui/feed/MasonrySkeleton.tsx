@@ -16,10 +16,13 @@ const BLOCKS = {
   ],
 }
 
-type MasonrySkeletonProps = {topInset: number; columns?: keyof typeof BLOCKS}
+type MasonrySkeletonProps = {topInset?: number; columns?: keyof typeof BLOCKS}
 
 /** Holds the place of a grid whose first elements are on their way. */
-export function MasonrySkeleton({topInset, columns = DEFAULT_NUM_COLUMNS}: MasonrySkeletonProps) {
+export function MasonrySkeleton({
+  topInset = 0,
+  columns = DEFAULT_NUM_COLUMNS,
+}: MasonrySkeletonProps) {
   const styles = useStyles()
   const {borderRadius} = useTheme()
   const {width} = useWindowDimensions()

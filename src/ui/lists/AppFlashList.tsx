@@ -40,6 +40,7 @@ export function AppFlashList<Item>({
       CellRendererComponent={Row}
       maintainVisibleContentPosition={MVCP_DISABLED}
       renderScrollComponent={ScrollHost}
+      showsVerticalScrollIndicator={false}
       {...listProps}
       renderItem={renderKnownItem}
       getItemType={(item, index, extraData) =>
