@@ -235,9 +235,7 @@ export class PagedList<Data, Item> {
     this.settle(request, {status: 'error'})
 
     const tryAgain = () => this.recoverFrom(error, request)
-    // Who follows the pages looks after them, too.
-    const isOurs = request.kind === 'more' && !this.options.onFetchMoreSettled
-    if (isOurs) this.secondTries.later(tryAgain)
+    if (request.kind === 'more') this.secondTries.later(tryAgain)
     this.secondTries.onNetworkReturn(tryAgain)
   }
 

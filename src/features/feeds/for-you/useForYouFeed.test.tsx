@@ -135,8 +135,8 @@ describe('a failure', () => {
     expect(cursors).toHaveLength(4)
   })
 
-  it('of a later page leaves the list, and the page is asked for once more', async () => {
-    let failures = 1
+  it('of a later page leaves the list, and the page is asked for at once, and a little later', async () => {
+    let failures = 2
     const {feed, cursors, pass, ids} = openFeed(cursor => {
       if (!cursor) return {ids: ['a'], next: 'one'}
       failures -= 1
@@ -146,6 +146,8 @@ describe('a failure', () => {
     expect(ids()).toEqual(['a'])
     await pass(0)
     expect(cursors).toEqual([undefined, 'one', 'one'])
+    await pass(4000)
+    expect(cursors).toEqual([undefined, 'one', 'one', 'one'])
     expect(ids()).toEqual(['a', 'b'])
   })
 })
