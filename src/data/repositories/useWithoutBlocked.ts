@@ -1,6 +1,9 @@
-import {useMemo} from 'react'
-import {useLiveAnswer} from '@/data/client/useLiveAnswer'
-import {GetBlockedUsersDocument} from '@/data/operations/social'
+import type {Client} from '@urql/core'
+import {useMemo, useSyncExternalStore} from 'react'
+import {useClient} from 'urql'
+import {pipe, subscribe} from 'wonka'
+import {type BlockedUser, GetBlockedUsersDocument} from '@/data/operations/social'
+import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useCurrentUser} from './session/sessionStore'
 
 /**
@@ -21,9 +24,39 @@ export function useWithoutBlocked<Item>(
 
 /** Whom the user has blocked; nobody until that is known. */
 export function useBlockedIds(): ReadonlySet<string> {
+  const client = useClient()
   const userId = useCurrentUser()?.id ?? ''
-  const settings = {pause: !userId, requestPolicy: 'cache-first'} as const
-  const {data} = useLiveAnswer(GetBlockedUsersDocument, {userId}, settings)
-  const blocked = data?.blockedUsers?.items
+  const {follow, read, ask} = useMemo(() => blockedBy(userId, client), [userId, client])
+  const blocked = useSyncExternalStore(follow, read)
+  useRunOnReconnect(ask, userId !== '' && !blocked)
   return useMemo(() => new Set(blocked?.map(({id}) => id)), [blocked])
+}
+
+/**
+ * Tells of changes only. Each profile asks anew who is blocked, and `useLiveAnswer` would draw all
+ * lists behind it again whenever that begins and ends.
+ */
+function blockedBy(userId: string, client: Client) {
+  const {node} = GetBlockedUsersDocument
+  const question = client.query(node, {userId}, {requestPolicy: 'cache-first'})
+  let blocked: readonly BlockedUser[] | undefined
+
+  function follow(onNews: () => void) {
+    if (!userId) return () => {}
+    return pipe(
+      question,
+      subscribe(({data}) => {
+        blocked = data?.blockedUsers?.items ?? blocked
+        onNews()
+      }),
+    ).unsubscribe
+  }
+  // What is known already holds from the first frame on.
+  follow(() => {})()
+
+  return {
+    follow,
+    read: () => blocked,
+    ask: () => void client.query(node, {userId}, {requestPolicy: 'network-only'}).toPromise(),
+  }
 }
