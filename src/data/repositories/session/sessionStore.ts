@@ -1,4 +1,5 @@
 import {tokenStore} from '@/data/client/auth/tokenStore'
+import {share} from '@/data/client/cache/sharing'
 import {clearGraphQLCache} from '@/data/client/graphqlClient'
 import {createStore} from '@/platform/createStore'
 import {isRecord, isText} from '@/platform/isRecord'
@@ -34,9 +35,11 @@ export const useSessionStore = createStore<SessionState>(({getState, setState}) 
   },
 
   updateUser(user) {
-    if (getState().user?.id !== user.id) return
+    const {user: known} = getState()
+    if (known?.id !== user.id) return
     persistSessionUser(user)
-    setState({user})
+    // Without news, no screen is drawn again.
+    setState({user: share(known, user)})
   },
 
   signOut() {
