@@ -1,3 +1,4 @@
+import {memo} from 'react'
 import {View} from 'react-native'
 import {useDerivedValue} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -19,7 +20,7 @@ type PlainProfileProps = {
 }
 
 /** A profile below a bar of its own. */
-export function PlainProfile({heading, content, bar}: PlainProfileProps) {
+export const PlainProfile = memo(function PlainProfile({heading, content, bar}: PlainProfileProps) {
   const styles = useStyles()
   const {top} = useSafeAreaInsets()
   const barHeight = top + HEADER_CONTENT_HEIGHT
@@ -39,7 +40,7 @@ export function PlainProfile({heading, content, bar}: PlainProfileProps) {
       />
     </View>
   )
-}
+})
 
 const useStyles = createStyles(({colors}) => ({
   page: {flex: 1, backgroundColor: colors.background},
