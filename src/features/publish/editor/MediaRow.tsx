@@ -6,6 +6,7 @@ import {PlusIcon} from '@/ui/icons'
 import {AppImage} from '@/ui/images'
 import {MAX_IMAGES} from '../draft/publishDraft'
 import type {PublishMedia} from '../publishMedia'
+import {useRowFromSelected} from './useRowFromSelected'
 
 type MediaRowProps = {
   media: readonly PublishMedia[]
@@ -19,10 +20,12 @@ export function MediaRow({media, current, onSelect, onAdd}: MediaRowProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {colors} = useTheme()
+  const {row, beginAt} = useRowFromSelected()
 
   return (
     <View>
       <ScrollView
+        ref={row}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
@@ -33,6 +36,7 @@ export function MediaRow({media, current, onSelect, onAdd}: MediaRowProps) {
             role="button"
             accessibilityLabel={`${t('chat.photo')} ${index + 1}`}
             {...chosen(index === current)}
+            onLayout={event => index === current && beginAt(event)}
             onPress={() => onSelect(index)}
             style={[styles.tile, index === current && styles.currentTile]}
           >
