@@ -54,10 +54,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
   // Some can be opened before it is known whether there is a profile, and who is blocked.
   if (overlay && (hasFailed || (isLocked && overlay === 'search'))) setOverlay(null)
 
-  const viewerSource = useMemo<ElementViewerSource>(
-    () => (isMyProfile ? {kind: 'profile'} : {kind: 'profile', userId}),
-    [isMyProfile, userId],
-  )
+  const viewerSource = isMyProfile ? OWN_WORKS : undefined
   const openCollection = useOpenCollection()
   const openCollectionHere = (collection: ClusterSummary) =>
     openCollection(collection, {isOwn: isMyProfile})
@@ -135,5 +132,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
     </View>
   )
 }
+
+const OWN_WORKS: ElementViewerSource = {kind: 'profile'}
 
 const styles = StyleSheet.create({filling: {flex: 1}})

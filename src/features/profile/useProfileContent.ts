@@ -23,7 +23,7 @@ type Options = {
   isMyProfile: boolean
   lists: ReturnType<typeof useProfileLists>
   isLocked: boolean
-  viewerSource: ElementViewerSource
+  viewerSource?: ElementViewerSource
   onOpenCollection: (collection: ClusterSummary) => void
   onOpenOverlay: (overlay: ProfileOverlay) => void
 }

@@ -38,7 +38,8 @@ export function ViewerSheets({
 }: ViewerSheetsProps) {
   const {id} = tile
   const details = useElementDetails(id)
-  const {saved = isUsersOwn(source), ownerId, caption} = details ?? {}
+  // Whatever lies in a list of the user's own is saved, which need not wait for the details.
+  const {saved = source !== undefined, ownerId, caption} = details ?? {}
   const {openMoveSheet, sheetProps} = useElementMoveLongPress({
     attribution: viewedFrom,
     onSaved: elementId => markElementSaved(elementId, true),
@@ -94,9 +95,4 @@ export function ViewerSheets({
   )
   // The bar always acts on the element on screen. Swipes do not wait for sheets that nobody sees.
   return useDeferredValue(sheets, null)
-}
-
-/** Whatever lies in a list of the user's own is saved, which need not wait for the details. */
-function isUsersOwn(source: ElementViewerSource | undefined): boolean {
-  return source !== undefined && !(source.kind === 'profile' && source.userId)
 }

@@ -20,7 +20,7 @@ type ProfileOverlaysProps = {
   collections: readonly ClusterSummary[]
   open: ProfileOverlay | null
   onOpen: (overlay: ProfileOverlay | null) => void
-  viewerSource: ElementViewerSource
+  viewerSource?: ElementViewerSource
   onCollectionPress: (collection: ClusterSummary) => void
   onBlock: () => void
   /** Something new is on the profile. */

@@ -18,7 +18,7 @@ type FoundElementsProps = {
   columnCount: number
   /** What was found besides, above the elements. */
   header?: ReactNode
-  viewerSource: ElementViewerSource
+  viewerSource?: ElementViewerSource
 }
 
 /** Results of a search within a profile. The last ones stand as colours while others come. */

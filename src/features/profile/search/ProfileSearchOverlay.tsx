@@ -18,7 +18,7 @@ type ProfileSearchOverlayProps = {
   avatar: ImageSource | null
   onClose: () => void
   onCollectionPress: (collection: ClusterSummary) => void
-  elementViewerSource: ElementViewerSource
+  elementViewerSource?: ElementViewerSource
 }
 
 /** Covers a profile with a search through it. */

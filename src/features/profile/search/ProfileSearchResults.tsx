@@ -15,7 +15,7 @@ type ProfileSearchResultsProps = {
   searchTerm: string
   filters: ProfileSearchFilters
   onCollectionPress: (collection: ClusterSummary) => void
-  viewerSource: ElementViewerSource
+  viewerSource?: ElementViewerSource
 }
 
 /** Collections and elements of one profile; those of one kind alone if the others fail to come. */
