@@ -225,16 +225,3 @@ test('with text at twice its size, a small phone still shows every word', async 
   await expect(drawer.getByRole('heading')).toBeInViewport({ratio: 1})
   expect(await cutTexts(drawer)).toEqual([])
 })
-
-test('a second tap on "Hide" does not open the picture that moves up', async ({page}) => {
-  await openHome(page)
-  await page.getByRole('button', {name: 'Following', exact: true}).tap()
-  const hide = page.getByRole('button', {name: 'Hide', exact: true})
-  await expect(hide).toBeInViewport({ratio: 1})
-  const {x, y} = (await hide.boundingBox())!
-  await page.touchscreen.tap(x + 10, y + 10)
-  await page.touchscreen.tap(x + 10, y + 10)
-  await expect(hide).toHaveCount(0)
-  await page.waitForTimeout(500)
-  await expect(page.getByRole('button', {name: 'Save', exact: true})).toBeHidden()
-})

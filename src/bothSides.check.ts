@@ -178,9 +178,9 @@ export type BothSides = Checked<{
     typeof import('./ui/sheets/SheetScrollArea'),
     typeof import('./ui/sheets/SheetScrollArea.web')
   >
-  'ui/sheets/quickTaps': SameExports<
-    typeof import('./ui/sheets/quickTaps'),
-    typeof import('./ui/sheets/quickTaps.web')
+  'ui/sheets/ignoreSecondTap': SameExports<
+    typeof import('./ui/sheets/ignoreSecondTap'),
+    typeof import('./ui/sheets/ignoreSecondTap.web')
   >
   'ui/top-layer/TopLayer': SameExports<
     typeof import('./ui/top-layer/TopLayer'),

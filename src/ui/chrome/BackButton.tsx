@@ -4,24 +4,20 @@ import {useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
 import {ChevronLeftIcon} from '@/ui/icons'
 import {HEADER_ICON_SIZE} from '@/ui/layout'
-import {ArrivingView} from './ArrivingView'
 
 type BackButtonProps = Pick<ComponentProps<typeof IconButton>, 'variant' | 'onPress' | 'style'> & {
   label?: string
 }
 
-/** The way back, which stands where that of the page above was a moment ago. */
 export function BackButton({label, variant = 'secondary', ...button}: BackButtonProps) {
   const {t} = useTranslation()
   const {colors} = useTheme()
   return (
-    <ArrivingView>
-      <IconButton
-        {...button}
-        variant={variant}
-        accessibilityLabel={label ?? t('common.back')}
-        Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
-      />
-    </ArrivingView>
+    <IconButton
+      {...button}
+      variant={variant}
+      accessibilityLabel={label ?? t('common.back')}
+      Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
+    />
   )
 }

@@ -1,24 +1,20 @@
 import type {ReactNode} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
 import {HEADER_CONTROL_HIT_SLOP, HEADER_CONTROL_SIZE} from '@/ui/layout'
-import {ArrivingView} from './ArrivingView'
 
 type HeaderControlProps = {label?: string; onPress: () => void; children: ReactNode}
 
-/** Stands where that of another page was a moment ago. */
 export function HeaderControl({label, onPress, children}: HeaderControlProps) {
   return (
-    <ArrivingView>
-      <Pressable
-        role="button"
-        accessibilityLabel={label}
-        hitSlop={HEADER_CONTROL_HIT_SLOP}
-        onPress={onPress}
-        style={styles.control}
-      >
-        {children}
-      </Pressable>
-    </ArrivingView>
+    <Pressable
+      role="button"
+      accessibilityLabel={label}
+      hitSlop={HEADER_CONTROL_HIT_SLOP}
+      onPress={onPress}
+      style={styles.control}
+    >
+      {children}
+    </Pressable>
   )
 }
 

@@ -1,4 +1,4 @@
 export {readFirst} from './readFirst'
 export {TopLayer} from './TopLayer'
 export {useGoingOn} from './useGoingOn'
-export {NOTES_PRESSES, sinceLastPress, useWayBack} from './useWayBack'
+export {NOTES_PRESSES, useWayBack} from './useWayBack'

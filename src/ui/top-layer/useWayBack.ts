@@ -4,20 +4,15 @@ import {readFirst} from './readFirst'
 
 /** By a screen reader or a key. Fingers find back by themselves. */
 let lastPressed: HostInstance | null = null
-let lastPressedAt = 0
-
-export const sinceLastPress = () => Date.now() - lastPressedAt
 
 /** For the view around all others. */
 export const NOTES_PRESSES: ViewProps = {
   // On phones, fingers touch and never click.
   onClickCapture: ({target}) => {
     lastPressed = target as unknown as HostInstance
-    lastPressedAt = Date.now()
   },
   onTouchStartCapture: () => {
     lastPressed = null
-    lastPressedAt = Date.now()
   },
 }
 

@@ -2,7 +2,6 @@ import {type ComponentRef, type ReactNode, useEffect, useRef, useState} from 're
 import {ScrollView, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import {createStyles, useTheme} from '@/platform/theme'
-import {useSecondTap} from '@/platform/touch-and-keys/useSecondTap'
 import {useLargeText} from '@/ui/layout'
 import {centeredPadding, centeringOffset, type TabLayout} from './geometry'
 import {type TabRectangle, type TopTab, TopTabButton} from './TopTabButton'
@@ -47,7 +46,6 @@ export function ScrollableTopTabBar({
   // Large titles need more than equal parts.
   const isSpread = spreadTabs && !isLarge
   const centered = isCenteredRow || (spreadTabs && isLarge)
-  const isSecondTap = useSecondTap()
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null)
   const [layouts, setLayouts] = useState<readonly (TabLayout | undefined)[]>([])
   const [trailingSize, setTrailingSize] = useState({width: 0, height: 0})
@@ -110,7 +108,7 @@ export function ScrollableTopTabBar({
               isSmall={tabSize === 'small'}
               isSpread={isSpread}
               onLayout={layout => keepLayout(index, layout)}
-              onPress={({nativeEvent}) => !isSecondTap(nativeEvent) && onTabPress(index)}
+              onPress={() => onTabPress(index)}
               onLongPress={onTabLongPress && (rectangle => onTabLongPress(index, rectangle))}
             />
           ))}

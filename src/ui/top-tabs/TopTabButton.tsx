@@ -1,5 +1,5 @@
 import {type ComponentRef, useRef} from 'react'
-import {type GestureResponderEvent, Pressable, View} from 'react-native'
+import {Pressable, View} from 'react-native'
 import Animated, {
   interpolateColor,
   type SharedValue,
@@ -28,7 +28,7 @@ type TopTabButtonProps = {
   isSmall: boolean
   isSpread: boolean
   onLayout: (layout: TabLayout) => void
-  onPress: (event: GestureResponderEvent) => void
+  onPress: () => void
   onLongPress?: (rectangle: TabRectangle) => void
 }
 

@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
-import {ArrivingView, BackButton} from '@/ui/chrome'
+import {BackButton} from '@/ui/chrome'
 import {MoreIcon, SearchIcon} from '@/ui/icons'
 import {
   HEADER_CONTENT_HEIGHT,
@@ -30,8 +30,7 @@ export function ClusterTopBar({isSearching, onBack, onSearch, onMore}: ClusterTo
 
   return (
     <View pointerEvents="box-none" style={[styles.bar, {top}]}>
-      {/* The search has buttons of its own in these places, and goes at a tap. */}
-      <BackButton key={`back ${isSearching}`} onPress={onBack} />
+      <BackButton onPress={onBack} />
       <View pointerEvents="box-none" style={styles.actions}>
         <IconButton
           ref={searchButton}
@@ -40,14 +39,12 @@ export function ClusterTopBar({isSearching, onBack, onSearch, onMore}: ClusterTo
           Icon={<SearchIcon {...icon} />}
           onPress={onSearch}
         />
-        <ArrivingView key={`more ${isSearching}`}>
-          <IconButton
-            variant="secondary"
-            accessibilityLabel={t('a11y.more')}
-            Icon={<MoreIcon {...icon} />}
-            onPress={onMore}
-          />
-        </ArrivingView>
+        <IconButton
+          variant="secondary"
+          accessibilityLabel={t('a11y.more')}
+          Icon={<MoreIcon {...icon} />}
+          onPress={onMore}
+        />
       </View>
     </View>
   )

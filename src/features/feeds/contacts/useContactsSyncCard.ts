@@ -12,7 +12,7 @@ import {
 } from './contactsSyncFlags'
 import {askForContacts, syncDeviceContactsForUser} from './syncContacts'
 
-type ContactsSyncCardState = 'notSynced' | 'synced'
+type ContactsSyncCardState = 'notSynced' | 'synced' | 'hidden'
 
 /** Finds the user's friends by their address book, after asking for it. */
 export function useContactsSyncCard() {
@@ -77,8 +77,7 @@ function useContactsSyncFlags(userId: string) {
   }
 }
 
-/** Null without a card. */
-function cardStateOf(userId: string, flags: ContactsSyncFlags): ContactsSyncCardState | null {
-  if (!userId || flags.hasHiddenCard) return null
+function cardStateOf(userId: string, flags: ContactsSyncFlags): ContactsSyncCardState {
+  if (!userId || flags.hasHiddenCard) return 'hidden'
   return flags.hasSynced ? 'synced' : 'notSynced'
 }

@@ -3,7 +3,6 @@ import {useWindowDimensions, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
-import {ArrivingView} from '@/ui/chrome'
 import {ChevronLeftIcon, GearIcon, MoreIcon, ShareIcon} from '@/ui/icons'
 import {
   HEADER_CONTENT_HEIGHT,
@@ -48,7 +47,7 @@ export function ProfileTopBar({
   return (
     <View style={[styles.bar, {paddingTop: topInset}]}>
       <View style={styles.row}>
-        <ArrivingView style={styles.start}>
+        <View style={styles.start}>
           {hasWayBack ? (
             <IconButton
               variant="secondary"
@@ -65,7 +64,7 @@ export function ProfileTopBar({
               onPress={on.onSharePress}
             />
           ) : null}
-        </ArrivingView>
+        </View>
         {isLocked ? null : (
           <SearchMorph
             ref={searchButton}

@@ -11,7 +11,7 @@ import {useBackInstead} from '@/platform/pages/useBackInstead'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
-import {ArrivingView, HeaderControl} from '@/ui/chrome'
+import {HeaderControl} from '@/ui/chrome'
 import {ChevronLeftIcon} from '@/ui/icons'
 import {useLargeText} from '@/ui/layout'
 import {hasContent} from '../draft/publishDraft'
@@ -90,8 +90,7 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
             onPick={bodyField.pickTopic}
           />
         )}
-        {/* "Next" stood there a moment ago. */}
-        <ArrivingView
+        <View
           style={[
             styles.footer,
             isLargeText && styles.belowEachOther,
@@ -113,7 +112,7 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
               onPress={publish}
             />
           </View>
-        </ArrivingView>
+        </View>
       </KeyboardAvoidingView>
       <UserPicker
         visible={isMentioning}

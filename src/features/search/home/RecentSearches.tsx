@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Pressable, Text, View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
-import {useSecondTap} from '@/platform/touch-and-keys/useSecondTap'
+import {useRemovalGuard} from '@/platform/touch-and-keys/useRemovalGuard'
 import {ClockIcon, CloseIcon} from '@/ui/icons'
 import {useGoingOn} from '@/ui/top-layer'
 
@@ -19,10 +19,11 @@ export function RecentSearches({searchTerms, onPress, onForget}: RecentSearchesP
   const styles = useStyles()
   const {colors} = useTheme()
   const [isExpanded, setIsExpanded] = useState(false)
-  const isSecondTap = useSecondTap()
+  const mayRemove = useRemovalGuard()
   const {refOf, goOnAfter} = useGoingOn()
 
   function forget(searchTerm: string) {
+    if (!mayRemove()) return
     goOnAfter(searchTerm)
     onForget(searchTerm)
   }
@@ -47,7 +48,7 @@ export function RecentSearches({searchTerms, onPress, onForget}: RecentSearchesP
             role="button"
             accessibilityLabel={t('common.remove')}
             hitSlop={10}
-            onPress={({nativeEvent}) => !isSecondTap(nativeEvent) && forget(searchTerm)}
+            onPress={() => forget(searchTerm)}
           >
             <CloseIcon size={16} color={colors.tertiary} />
           </Pressable>

@@ -1,12 +1,11 @@
 import {useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
-import {useWindowDimensions} from 'react-native'
+import {useWindowDimensions, View} from 'react-native'
 import {useSharedValue} from 'react-native-reanimated'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {SearchClusterResult} from '@/data/repositories/records/search'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
 import {createStyles} from '@/platform/theme'
-import {ArrivingView} from '@/ui/chrome'
 import {Pager, type PagerHandle} from '@/ui/pager'
 import {ScrollableTopTabBar} from '@/ui/top-tabs'
 import {ClustersTab} from './ClustersTab'
@@ -42,8 +41,7 @@ export function SearchResults({
   const page = {searchTerm, bottomInset}
 
   return (
-    // Where its tabs and tiles are, terms stood a moment ago.
-    <ArrivingView style={styles.results}>
+    <View style={styles.results}>
       <ScrollableTopTabBar
         spreadTabs
         tabs={[
@@ -67,7 +65,7 @@ export function SearchResults({
         <ProfilesTab {...page} onProfilePress={onProfilePress} />
       </Pager>
       <MoveToClusterSheet {...sheetProps} />
-    </ArrivingView>
+    </View>
   )
 }
 

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
-import {useSecondTap} from '@/platform/touch-and-keys/useSecondTap'
+import {useRemovalGuard} from '@/platform/touch-and-keys/useRemovalGuard'
 import {EmptyText, LoadErrorState, ScreenHeader, Skeleton} from '@/ui/chrome'
 import {AppFlashList} from '@/ui/lists'
 import {ConnectionListItem} from '@/ui/people'
@@ -35,11 +35,10 @@ function BlockedAccounts() {
   const {bottom} = useSafeAreaInsets()
   const {accounts, isLoading, hasFailed, retry, busyIds, unblock} = useBlockedAccounts()
   const {refOf, goOnAfter} = useGoingOn()
-  const isSecondTap = useSecondTap()
+  const mayRemove = useRemovalGuard()
 
   async function letIn(userId: string) {
-    // Wherever it is: nobody means two accounts that quickly.
-    if (isSecondTap({pageX: 0, pageY: 0})) return
+    if (!mayRemove()) return
     const ids = accounts.map(({id}) => id)
     if (await unblock(userId)) goOnAfter(userId, ids)
   }

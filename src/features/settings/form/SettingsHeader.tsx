@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {ArrivingView, HeaderTitle} from '@/ui/chrome'
+import {HeaderTitle} from '@/ui/chrome'
 import {ChevronLeftIcon} from '@/ui/icons'
 import {
   HEADER_CONTENT_HEIGHT,
@@ -27,17 +27,15 @@ export function SettingsHeader({title, onBackPress, rightContent}: SettingsHeade
 
   return (
     <View style={styles.bar}>
-      <ArrivingView>
-        <CustomPressable
-          role="button"
-          accessibilityLabel={t('common.back')}
-          hitSlop={HEADER_CONTROL_HIT_SLOP}
-          onPress={onBackPress}
-          style={styles.back}
-        >
-          <ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.surfaceInverted} />
-        </CustomPressable>
-      </ArrivingView>
+      <CustomPressable
+        role="button"
+        accessibilityLabel={t('common.back')}
+        hitSlop={HEADER_CONTROL_HIT_SLOP}
+        onPress={onBackPress}
+        style={styles.back}
+      >
+        <ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.surfaceInverted} />
+      </CustomPressable>
       <HeaderTitle title={title}>{rightContent}</HeaderTitle>
     </View>
   )

@@ -4,7 +4,7 @@ import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-nati
 import {outOfReach} from '@/platform/accessibility'
 import {readAloud} from '@/platform/device'
 import {createStyles} from '@/platform/theme'
-import {type Tap, useSecondTap} from '@/platform/touch-and-keys/useSecondTap'
+import {useRemovalGuard} from '@/platform/touch-and-keys/useRemovalGuard'
 import {
   boardHeight,
   cellWidthIn,
@@ -70,7 +70,7 @@ export function PinBoard({
   const otherCount = shownOthers.length + (footer ? 1 : 0)
   const isFiltering = search.trim() !== ''
   const myRows = rowsOf(shownMine.length)
-  const isSecondTap = useSecondTap()
+  const mayRemove = useRemovalGuard()
 
   /** Runs ahead of `mine` while a finger arranges the cells. */
   const order = useSharedValue(mine)
@@ -83,11 +83,10 @@ export function PinBoard({
     transform: [{translateY: withTiming(myRows * ROW_HEIGHT, MOVE)}],
   }))
 
-  function press(section: Section, key: string, tap?: Tap) {
-    if (tap && isSecondTap(tap)) return
+  function press(section: Section, key: string) {
     if (section === 'other') onAdd(key)
     else if (!isEditing) onSelect(key)
-    else if (!isFixed(key)) onRemove(key)
+    else if (!isFixed(key) && mayRemove()) onRemove(key)
   }
 
   /** As keys and screen readers do it. */
@@ -115,7 +114,7 @@ export function PinBoard({
         isActive={key === activeKey}
         isEditing={isEditing}
         isFiltering={isFiltering}
-        onPress={tap => press(section, key, tap)}
+        onPress={() => press(section, key)}
         onMove={by => move(key, by)}
         onDragStart={onEdit}
         onDragEnd={onReorder}

@@ -1,7 +1,6 @@
 import {useExclusiveGestures, usePanGesture, useTapGesture} from 'react-native-gesture-handler'
 import {type SharedValue, useSharedValue} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import type {Tap} from '@/platform/touch-and-keys/useSecondTap'
 import {cellPosition, dropIndex, type Section, withMoved} from './board'
 
 const LONG_PRESS_MS = 300
@@ -16,8 +15,7 @@ export type PinGesture = {
   order: SharedValue<readonly string[]>
   isFixed: boolean
   isFiltering: boolean
-  /** By a finger's tap, or without one. */
-  onPress: (tap?: Tap) => void
+  onPress: () => void
   onDragStart: () => void
   onDragEnd: (order: readonly string[]) => void
 }
@@ -78,7 +76,7 @@ export function usePinGesture({
     // @ts-expect-error Only browsers know it.
     touchAction: 'pan-y',
     onDeactivate(event) {
-      if (!event.canceled) scheduleOnRN(onPress, {pageX: event.absoluteX, pageY: event.absoluteY})
+      if (!event.canceled) scheduleOnRN(onPress)
     },
   })
 

@@ -1,4 +1,4 @@
-import {DOUBLE_TAP_MS} from '@/platform/touch-and-keys/doubleTap'
+const DOUBLE_TAP_MS = 300
 
 /** The second of two quick taps would close the sheet that the first has opened. */
 export function ignoreSecondTap() {
