@@ -98,7 +98,6 @@ export function InfiniteCanvasScreen({
       <ScreenHeader
         pointerEvents="box-none"
         containerStyle={styles.header}
-        backLabel={t('common.back')}
         onBack={() => navigation.goBack()}
         actions={
           <IconButton

@@ -14,7 +14,7 @@ export function ProfileFailure({notFound, onRetry, onBackPress}: ProfileFailureP
   const {t} = useTranslation()
   return (
     <SafeAreaView edges={['left', 'right']}>
-      {onBackPress ? <ScreenHeader backLabel={t('common.back')} onBack={onBackPress} /> : null}
+      {onBackPress ? <ScreenHeader onBack={onBackPress} /> : null}
       {notFound ? (
         <FullScreenEmptyState title={t('profile.notFound')} />
       ) : (

@@ -26,13 +26,12 @@ export function ChromeRoom() {
   return (
     <>
       <Stage height={50}>
-        <ScreenHeader title={t('common.search')} onBack={doNothing} backLabel={t('common.back')} />
+        <ScreenHeader title={t('common.search')} onBack={doNothing} />
       </Stage>
       <Stage height={50}>
         <ScreenHeader
           title="A title that is much too long for the small room between two buttons"
           onBack={doNothing}
-          backLabel={t('common.back')}
           buttonVariant="transparent"
           actions={more}
         />

@@ -22,7 +22,6 @@ export function ClusterBarContent({actions, variant = 'cluster'}: ClusterBarCont
         return (
           <CustomPressable
             key={key}
-            role="button"
             accessibilityLabel={label}
             disabled={disabled}
             onPress={onPress}
@@ -57,12 +56,7 @@ export function ClusterSeeSimilarBarContent({
   const {primary} = useTheme().colors
 
   return (
-    <CustomPressable
-      role="button"
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={styles.seeSimilar}
-    >
+    <CustomPressable accessibilityLabel={label} onPress={onPress} style={styles.seeSimilar}>
       <Text numberOfLines={1} allowFontScaling={false} style={styles.seeSimilarLabel}>
         {label}
       </Text>

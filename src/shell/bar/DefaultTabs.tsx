@@ -110,7 +110,6 @@ const CreateButton = memo(function CreateButton() {
 
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={t('common.upload')}
       onPress={useGlobalCreateFlowStore.getState().open}
       style={styles.slot}

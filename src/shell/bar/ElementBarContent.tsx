@@ -17,7 +17,6 @@ export function ElementBarContent({actions}: {actions: ElementBarActions}) {
   if (scrollToTop) {
     return (
       <CustomPressable
-        role="button"
         accessibilityLabel={t('a11y.backToTop')}
         onPress={scrollToTop}
         style={[styles.filling, styles.scrollToTop]}
@@ -30,7 +29,6 @@ export function ElementBarContent({actions}: {actions: ElementBarActions}) {
   return (
     <>
       <CustomPressable
-        role="button"
         accessibilityLabel={t(saved ? 'element.saved' : 'element.saveAction')}
         onPress={onSave}
         style={[styles.filling, styles.save]}
@@ -38,7 +36,6 @@ export function ElementBarContent({actions}: {actions: ElementBarActions}) {
         <SaveCrossfade elementId={elementId} saved={saved} />
       </CustomPressable>
       <CustomPressable
-        role="button"
         accessibilityLabel={t('element.shareVia')}
         onPress={onShare}
         style={[styles.side, styles.left]}
@@ -46,7 +43,6 @@ export function ElementBarContent({actions}: {actions: ElementBarActions}) {
         <ShareIcon size={24} color={primary} />
       </CustomPressable>
       <CustomPressable
-        role="button"
         accessibilityLabel={t('a11y.more')}
         onPress={onMore}
         style={[styles.side, styles.right]}

@@ -69,7 +69,7 @@ function MessageRow({message, isMeasured}: {message: BarMessage; isMeasured?: bo
         {text}
       </Text>
       {actionText ? (
-        <CustomPressable role="button" onPress={onPress} style={styles.action}>
+        <CustomPressable onPress={onPress} style={styles.action}>
           <Text numberOfLines={1} style={styles.actionText}>
             {actionText}
           </Text>

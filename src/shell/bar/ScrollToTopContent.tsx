@@ -8,12 +8,7 @@ export function ScrollToTopContent({label, onPress}: {label: string; onPress: ()
   const {inverted} = useTheme().colors
 
   return (
-    <CustomPressable
-      role="button"
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={styles.button}
-    >
+    <CustomPressable accessibilityLabel={label} onPress={onPress} style={styles.button}>
       <ChevronUpIcon size={20} color={inverted} />
     </CustomPressable>
   )

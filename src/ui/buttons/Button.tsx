@@ -71,7 +71,6 @@ export function Button({
   return (
     <CustomPressable
       {...pressableProps}
-      role="button"
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       busy={loading}

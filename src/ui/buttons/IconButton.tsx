@@ -52,7 +52,6 @@ export function IconButton({
   return (
     <CustomPressable
       {...pressableProps}
-      role="button"
       disabled={disabled}
       busy={loading}
       onPress={() => onPress?.()}

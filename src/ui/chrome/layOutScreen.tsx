@@ -1,5 +1,4 @@
 import type {ReactElement} from 'react'
-import {useTranslation} from 'react-i18next'
 import {StyleSheet, View} from 'react-native'
 import {ErrorBoundary} from './ErrorBoundary'
 import {LoadErrorState} from './LoadErrorState'
@@ -23,14 +22,9 @@ export function layOutScreen({children, navigation}: ScreenLayout) {
 }
 
 function FailedScreen({navigation, onRetry}: {navigation: Navigation; onRetry: () => void}) {
-  const {t} = useTranslation()
-
   return (
     <View style={styles.page}>
-      <ScreenHeader
-        onBack={navigation.canGoBack() ? () => navigation.goBack() : undefined}
-        backLabel={t('common.back')}
-      />
+      <ScreenHeader onBack={navigation.canGoBack() ? () => navigation.goBack() : undefined} />
       <LoadErrorState onRetry={onRetry} />
     </View>
   )

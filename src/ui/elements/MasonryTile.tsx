@@ -37,7 +37,6 @@ export const MasonryTile = memo(function MasonryTile({
 
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={label}
       haptics={false}
       style={[frame, {height: tileHeight(element, width)}]}

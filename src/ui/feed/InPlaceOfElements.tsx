@@ -17,12 +17,11 @@ type InPlaceOfElementsProps = {
 export function InPlaceOfElements({list, emptyView, columns}: InPlaceOfElementsProps) {
   const styles = useStyles()
   const isLookingFurther = useLookFurther(list, true)
-  if (list.isLoadingInitial || isLookingFurther)
-    return <MasonrySkeleton topInset={0} columns={columns} />
+  if (list.isLoadingInitial || isLookingFurther) return <MasonrySkeleton columns={columns} />
   if (!list.error) return emptyView
   return (
     <View style={styles.error}>
-      <FeedErrorState topInset={0} onRetry={list.refresh} />
+      <FeedErrorState onRetry={list.refresh} />
     </View>
   )
 }

@@ -32,7 +32,6 @@ export function CardGrid<Item extends {id: string}>({
       keyExtractor={({id}) => id}
       numColumns={DEFAULT_NUM_COLUMNS}
       renderItem={({item}) => <View style={styles.cell}>{renderItem(item, cardWidth)}</View>}
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={{padding: DEFAULT_GRID_GAP / 2, paddingBottom: bottomInset}}
     />
   )

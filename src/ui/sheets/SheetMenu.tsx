@@ -60,7 +60,6 @@ function SheetMenuRow({item, onPress}: {item: SheetMenuItem; onPress: () => void
 
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={item.label}
       {...(item.isChosen !== undefined && chosen(item.isChosen))}
       disabled={item.disabled}

@@ -89,7 +89,6 @@ export function ActivityList({
           ListEmptyComponent={allSuggestions && <EmptyText text={t('activity.empty')} />}
           onEndReached={onEndReached}
           onEndReachedThreshold={0.5}
-          showsVerticalScrollIndicator={false}
           contentContainerStyle={{
             paddingBottom: Math.max(bottom + spacing.xxxl, getBarReservedSpace(bottom)),
           }}

@@ -34,7 +34,6 @@ export function ActivityRow({entry, isFollowed, onPress, onToggleFollow}: Activi
   return (
     <View style={[styles.row, isStacked && styles.stack]}>
       <CustomPressable
-        role="button"
         accessibilityLabel={`${title}, ${t(description.key, description.params ?? {})}`}
         disabled={pressTarget === 'none'}
         onPress={onPress}

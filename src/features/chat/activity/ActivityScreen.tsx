@@ -60,11 +60,7 @@ export function ActivityScreen({route: {params}, navigation}: ScreenProps<'Activ
   }
   return (
     <View style={styles.screen}>
-      <ScreenHeader
-        title={t('activity.title')}
-        backLabel={t('common.back')}
-        onBack={() => navigation.goBack()}
-      />
+      <ScreenHeader title={t('activity.title')} onBack={() => navigation.goBack()} />
       <ScrollableTopTabBar
         spreadTabs
         tabs={[

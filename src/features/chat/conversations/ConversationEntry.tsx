@@ -30,7 +30,7 @@ export function ConversationEntry({
   const {t} = useTranslation()
   const styles = useStyles()
   return (
-    <CustomPressable role="button" onPress={onPress} style={styles.entry}>
+    <CustomPressable onPress={onPress} style={styles.entry}>
       <ChatAvatar conversation={conversation} myUserId={myUserId} />
       <View style={styles.lines}>
         <View style={styles.titleLine}>

@@ -100,7 +100,6 @@ export function ConversationList({
           onEndReachedThreshold={0.5}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
-          showsVerticalScrollIndicator={false}
           contentContainerStyle={{
             paddingTop: headerHeight,
             paddingBottom: Math.max(bottom + spacing.xxxl, getBarReservedSpace(bottom)),

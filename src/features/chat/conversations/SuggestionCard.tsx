@@ -39,7 +39,6 @@ export function SuggestionCard({
   return (
     <View style={[styles.card, {width: SUGGESTION_CARD_WIDTH * Math.min(fontScale, MAX_GROWTH)}]}>
       <CustomPressable
-        role="button"
         accessibilityLabel={`${name}, ${reason}`}
         onPress={onOpen}
         style={styles.person}

@@ -51,11 +51,7 @@ export function ChatGroupSettingsScreen({
   const canManage = isAdmin(conversation, myUserId)
   return (
     <View style={styles.screen}>
-      <ScreenHeader
-        title={t('chat.groupSettings')}
-        backLabel={t('common.back')}
-        onBack={() => navigation.goBack()}
-      />
+      <ScreenHeader title={t('chat.groupSettings')} onBack={() => navigation.goBack()} />
       <FlatList
         data={sortedMembers(conversation)}
         keyExtractor={({userId}) => userId}

@@ -47,7 +47,6 @@ export function GroupHeader({conversation, myUserId, canManage}: GroupHeaderProp
       </Text>
       {canManage ? (
         <CustomPressable
-          role="button"
           onPress={() => openPage('ChatNew', {addToConversationId: id})}
           style={styles.row}
         >

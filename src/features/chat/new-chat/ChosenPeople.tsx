@@ -25,7 +25,6 @@ export function ChosenPeople({people, onRemove}: ChosenPeopleProps) {
       {people.map(person => (
         <CustomPressable
           key={person.id}
-          role="button"
           accessibilityLabel={t('chat.removeSelected', {name: person.name || person.username})}
           onPress={() => onRemove(person)}
         >

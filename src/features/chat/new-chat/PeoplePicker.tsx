@@ -58,7 +58,7 @@ export function PeoplePicker({
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <ScreenHeader title={title} backLabel={t('common.back')} onBack={onBack} />
+      <ScreenHeader title={title} onBack={onBack} />
       <SearchInput
         value={query}
         onChangeText={setQuery}
@@ -106,7 +106,7 @@ function NewGroupRow({onPress}: {onPress: () => void}) {
   const styles = useStyles()
   const {colors} = useTheme()
   return (
-    <CustomPressable role="button" onPress={onPress} style={styles.newGroup}>
+    <CustomPressable onPress={onPress} style={styles.newGroup}>
       <View style={styles.disc}>
         <GroupIcon size={24} color={colors.primary} />
       </View>

@@ -46,7 +46,6 @@ export function ChatThreadScreen({route: {params}, navigation}: ScreenProps<'Cha
       {/* Floats above the thread, whose top goes under it while the keyboard is there. */}
       <ScreenHeader
         title={conversation && conversationTitle(conversation, myUserId, t)}
-        backLabel={t('common.back')}
         onBack={() => navigation.goBack()}
         containerStyle={styles.header}
         actions={

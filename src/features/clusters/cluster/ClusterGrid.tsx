@@ -85,9 +85,7 @@ export const ClusterGrid = memo(function ClusterGrid({
         emptyView={
           <InPlaceOfElements
             list={list}
-            emptyView={
-              areOnTheirWay ? <MasonrySkeleton topInset={0} /> : <EmptyCluster cluster={cluster} />
-            }
+            emptyView={areOnTheirWay ? <MasonrySkeleton /> : <EmptyCluster cluster={cluster} />}
           />
         }
         headerHeight={topInset}

@@ -46,7 +46,7 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
   if (isMissing) {
     return (
       <View style={styles.screen}>
-        <ScreenHeader backLabel={t('common.back')} onBack={goBack} />
+        <ScreenHeader onBack={goBack} />
         {notFound ? (
           <FullScreenEmptyState title={t('cluster.notFound')} />
         ) : (
@@ -80,7 +80,7 @@ export function UserClusterScreen({route: {params}, navigation}: ScreenProps<'Us
         ) : (
           <View style={[styles.page, {paddingTop: top + TOP_BAR_HEIGHT}]}>
             <HeaderToCome preview={preview} parentClusterName={params.parentClusterName} />
-            {preview?.elementCount !== 0 && <MasonrySkeleton topInset={0} />}
+            {preview?.elementCount !== 0 && <MasonrySkeleton />}
           </View>
         )}
       </View>

@@ -12,7 +12,6 @@ export function CoverField({cover, onPress}: CoverFieldProps) {
   const styles = useStyles()
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={t('cluster.changeCover')}
       onPress={onPress}
       style={styles.field}

@@ -37,7 +37,7 @@ export function EditHeader({title, left, right}: EditHeaderProps) {
 function Word({action: {label, onPress}}: {action: Action}) {
   const styles = useStyles()
   return (
-    <CustomPressable role="button" accessibilityLabel={label} hitSlop={15} onPress={onPress}>
+    <CustomPressable accessibilityLabel={label} hitSlop={15} onPress={onPress}>
       <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST_TEXT} style={styles.word}>
         {label}
       </Text>

@@ -78,12 +78,7 @@ type SubtreeActionRowProps = {title: string; icon: ReactNode; onPress: () => voi
 function SubtreeActionRow({title, icon, onPress}: SubtreeActionRowProps) {
   const styles = useStyles()
   return (
-    <CustomPressable
-      role="button"
-      accessibilityLabel={title}
-      onPress={onPress}
-      style={styles.action}
-    >
+    <CustomPressable accessibilityLabel={title} onPress={onPress} style={styles.action}>
       <View style={styles.tile}>{icon}</View>
       <Text numberOfLines={1} style={styles.title}>
         {title}

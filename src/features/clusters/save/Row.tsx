@@ -24,7 +24,6 @@ export function Row({title, subtitle, thumbnail, indent = 0, busy, onPress}: Row
 
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={title}
       busy={busy}
       onPress={onPress}

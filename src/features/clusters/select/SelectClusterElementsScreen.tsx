@@ -77,7 +77,6 @@ function NothingFound() {
   return (
     <View style={styles.nothing}>
       <FeedMessage
-        topInset={0}
         title={t('explore.searchElementsEmptyTitle')}
         subtitle={t('cluster.noSimilarElementsHint')}
       />

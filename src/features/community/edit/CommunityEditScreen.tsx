@@ -42,11 +42,7 @@ function EditPage({communityId, navigation}: {communityId: string; navigation: N
   if (community) return <CommunityForm community={community} navigation={navigation} />
   return (
     <View style={styles.page}>
-      <ScreenHeader
-        title={t('community.edit.editTitle')}
-        backLabel={t('common.back')}
-        onBack={navigation.goBack}
-      />
+      <ScreenHeader title={t('community.edit.editTitle')} onBack={navigation.goBack} />
       {state}
     </View>
   )
@@ -77,7 +73,6 @@ function CommunityForm({community, navigation}: CommunityFormProps) {
     <View style={styles.page}>
       <ScreenHeader
         title={t(community ? 'community.edit.editTitle' : 'community.edit.createTitle')}
-        backLabel={t('common.back')}
         onBack={navigation.goBack}
         actions={
           <Button

@@ -23,7 +23,6 @@ export function CoverField({url, onPick}: CoverFieldProps) {
   return (
     <View style={styles.field}>
       <CustomPressable
-        role="button"
         accessibilityLabel={t('community.edit.cover')}
         onPress={() => void pick()}
         style={styles.box}

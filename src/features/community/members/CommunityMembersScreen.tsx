@@ -34,11 +34,10 @@ export function CommunityMembersScreen({navigation, route}: ScreenProps<'Communi
     <View style={styles.page}>
       <ScreenHeader
         title={t(isBans ? 'community.manage.bans' : 'community.manage.members')}
-        backLabel={t('common.back')}
         onBack={navigation.goBack}
       />
       {members.status === 'failed' ? (
-        <CustomPressable role="button" onPress={members.retry} style={styles.retry}>
+        <CustomPressable onPress={members.retry} style={styles.retry}>
           <Text style={styles.message}>{t('community.loadFailed')}</Text>
         </CustomPressable>
       ) : null}

@@ -35,7 +35,7 @@ export function MemberListItem({
 
   return (
     <View style={styles.row}>
-      <CustomPressable role="button" onPress={onPress} style={styles.person}>
+      <CustomPressable onPress={onPress} style={styles.person}>
         <Avatar size="small" source={imageFromUrl(user.avatarUrl)} seed={user.id} />
         <View style={styles.names}>
           <Text numberOfLines={nameLines} style={styles.name}>
@@ -54,12 +54,7 @@ export function MemberListItem({
         />
       ) : null}
       {isBanned || isOwner || isBusy ? null : (
-        <CustomPressable
-          role="button"
-          accessibilityLabel={t('a11y.more')}
-          hitSlop={10}
-          onPress={onMore}
-        >
+        <CustomPressable accessibilityLabel={t('a11y.more')} hitSlop={10} onPress={onMore}>
           <MoreIcon size={20} color={colors.primary} />
         </CustomPressable>
       )}

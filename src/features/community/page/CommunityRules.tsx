@@ -17,7 +17,6 @@ export function CommunityRules({rules}: {rules: string | null}) {
   if (lines.length === 0) return null
   return (
     <CustomPressable
-      role="button"
       aria-expanded={isUnfolded}
       targetScale={0.99}
       onPress={() => setUnfolded(!isUnfolded)}

@@ -26,7 +26,6 @@ export function CommunityList({communities, emptyText, onOpen, ref}: CommunityLi
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       nestedScrollEnabled
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={{paddingBottom: bottom}}
     />
   )

@@ -16,7 +16,7 @@ export function CommunityRow({community, onPress}: CommunityRowProps) {
   const {name, coverUrl, memberCount, owner} = community
 
   return (
-    <CustomPressable role="button" accessibilityLabel={name} onPress={onPress} style={styles.row}>
+    <CustomPressable accessibilityLabel={name} onPress={onPress} style={styles.row}>
       <View style={styles.cover}>
         <CommunityCover url={coverUrl} />
       </View>

@@ -34,7 +34,6 @@ export const CardMedia = memo(function CardMedia({
   const label = useTileLabel(element)
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={label}
       targetScale={1}
       haptics={false}

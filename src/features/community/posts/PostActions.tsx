@@ -75,13 +75,7 @@ type ActionProps = {label: string; onPress: () => void; children: ReactNode}
 function Action({label, onPress, children}: ActionProps) {
   const styles = useStyles()
   return (
-    <CustomPressable
-      role="button"
-      accessibilityLabel={label}
-      hitSlop={6}
-      onPress={onPress}
-      style={styles.action}
-    >
+    <CustomPressable accessibilityLabel={label} hitSlop={6} onPress={onPress} style={styles.action}>
       {children}
     </CustomPressable>
   )

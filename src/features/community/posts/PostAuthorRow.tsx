@@ -29,7 +29,6 @@ export function PostAuthorRow({post, onAuthorPress, onCommunityPress, onMore}: P
     <View style={styles.row}>
       <View style={[styles.names, isLarge && styles.belowEachOther]}>
         <CustomPressable
-          role="button"
           accessibilityLabel={name}
           disabled={!author}
           onPress={() => author && onAuthorPress(author.id)}
@@ -60,7 +59,6 @@ export function PostAuthorRow({post, onAuthorPress, onCommunityPress, onMore}: P
       </View>
       {community?.viewerIsOwner ? (
         <CustomPressable
-          role="button"
           accessibilityLabel={t('a11y.more')}
           hitSlop={10}
           onPress={() => onMore(post)}

@@ -104,7 +104,6 @@ export function PostList({
           onEndReachedThreshold={endReachedThreshold}
           onContentSizeChange={onContentSizeChange}
           viewabilityConfigCallbackPairs={viewabilityPairs}
-          showsVerticalScrollIndicator={false}
           contentContainerStyle={{paddingTop: topInset, paddingBottom: bottomInset}}
         />
       )}

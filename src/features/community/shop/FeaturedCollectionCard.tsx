@@ -28,7 +28,7 @@ export function FeaturedCollectionCard({
   const {title, username, hasVerifiedProfile, elementCount, images} = collection
 
   return (
-    <CustomPressable role="button" onPress={onPress}>
+    <CustomPressable onPress={onPress}>
       <View style={[styles.card, {width: cardWidth}]}>
         <View style={styles.shadow}>
           <View style={styles.strip}>

@@ -103,9 +103,7 @@ export function ShopCategoryPage({
         footer={
           isEmpty ? (
             <View style={{minHeight: emptySpace}}>
-              {feed.error && !feed.loading ? (
-                <FeedErrorState topInset={0} onRetry={refreshPosts} />
-              ) : null}
+              {feed.error && !feed.loading ? <FeedErrorState onRetry={refreshPosts} /> : null}
             </View>
           ) : undefined
         }

@@ -17,7 +17,7 @@ export function CommunityCard({community: {name, coverUrl}, width, onPress}: Com
   const barHeight = nameBarHeight(height)
 
   return (
-    <CustomPressable role="button" accessibilityLabel={name} onPress={onPress}>
+    <CustomPressable accessibilityLabel={name} onPress={onPress}>
       <View style={[styles.card, {width, minHeight: height}]}>
         <View style={[styles.cover, {height: height - barHeight}]}>
           <CommunityCover url={coverUrl} />

@@ -31,7 +31,6 @@ export function JoinedCommunitiesRow({communities}: {communities: readonly Pinne
       contentContainerStyle={styles.cards}
     >
       <CustomPressable
-        role="button"
         accessibilityLabel={t('community.picker.create')}
         onPress={() => navigate('CommunityEdit')}
         style={[styles.outlined, {minHeight, width: CREATE_CARD_WIDTH}]}
@@ -49,7 +48,6 @@ export function JoinedCommunitiesRow({communities}: {communities: readonly Pinne
         />
       ))}
       <CustomPressable
-        role="button"
         onPress={openCommunityPicker}
         style={[styles.outlined, styles.more, {minHeight}]}
       >

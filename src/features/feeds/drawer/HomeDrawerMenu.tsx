@@ -67,7 +67,6 @@ function MenuRow({label, onPress, children}: MenuRowProps) {
   const styles = useStyles()
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={label}
       onPress={() => {
         closeHomeDrawer()

@@ -60,7 +60,7 @@ export function ExploreTabContent({tabKey, channel, pagerActive, ...grid}: Explo
       onEndReached={source.loadMore}
       scrollY={scrollY}
       viewabilityPairs={viewabilityPairs}
-      emptyView={isEmptyChannel ? <EmptyChannel /> : <MasonrySkeleton topInset={0} />}
+      emptyView={isEmptyChannel ? <EmptyChannel /> : <MasonrySkeleton />}
     />
   )
 }

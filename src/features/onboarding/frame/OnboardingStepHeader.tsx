@@ -49,7 +49,6 @@ export function OnboardingStepHeader({
       <Fading visible={visible && hasRightAction} style={[styles.end, styles.rightEnd]}>
         {hasRightAction && (
           <CustomPressable
-            role="button"
             focusable={false}
             hitSlop={10}
             onPress={() => onRightActionPress?.()}

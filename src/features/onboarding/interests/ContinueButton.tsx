@@ -36,7 +36,6 @@ export function ContinueButton({count, required, isSubmitting, onPress}: Continu
   return (
     <Animated.View style={[styles.footer, shaken]}>
       <CustomPressable
-        role="button"
         accessibilityLabel={`${t('common.continue')}, ${count} / ${required}`}
         // Pressed too early, it still answers.
         aria-disabled={!isComplete}

@@ -17,7 +17,6 @@ export function InterestTag({label, isSelected, disabled, onPress}: InterestTagP
 
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={label}
       {...chosen(isSelected)}
       disabled={disabled}

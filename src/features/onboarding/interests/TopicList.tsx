@@ -22,7 +22,6 @@ export function TopicList({heading, categories, selection, onToggle}: TopicListP
       data={categories}
       extraData={selection}
       keyExtractor={category => category.id}
-      showsVerticalScrollIndicator={false}
       ListHeaderComponent={heading}
       ItemSeparatorComponent={Gap}
       contentContainerStyle={styles.list}

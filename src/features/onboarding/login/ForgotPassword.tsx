@@ -57,7 +57,6 @@ export function ForgotPassword({identifier, onError}: ForgotPasswordProps) {
       <CustomPressable
         haptics={false}
         focusable={false}
-        role="button"
         disabled={isBusy}
         hitSlop={10}
         onPress={ask}

@@ -49,7 +49,6 @@ export function PhoneNumberField({
       <CustomPressable
         haptics={false}
         focusable={false}
-        role="button"
         accessibilityLabel={phoneCode}
         onPress={onCountryPress}
         style={styles.country}

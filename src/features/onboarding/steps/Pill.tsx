@@ -34,7 +34,6 @@ export function Pill({
   return (
     <CustomPressable
       testID={testID}
-      role="button"
       {...chosen(selected)}
       busy={loading}
       disabled={isDisabled}

@@ -32,7 +32,6 @@ export function ResendCode({secondsToWait, onSent}: ResendCodeProps) {
       <CustomPressable
         haptics={false}
         focusable={false}
-        role="button"
         accessibilityState={{disabled: isDisabled}}
         disabled={isDisabled}
         hitSlop={10}

@@ -85,7 +85,6 @@ function Suggestions({names}: {names: readonly string[]}) {
       {names.map(name => (
         <CustomPressable
           key={name}
-          role="button"
           focusable={false}
           onPress={() => chooseUsername(name)}
           style={styles.suggestion}

@@ -60,7 +60,6 @@ export function ConnectionsList({list, withWish, onToggleFollow, ...page}: Conne
         onEndReached={list.fetchMore}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        showsVerticalScrollIndicator={false}
         contentContainerStyle={{
           paddingHorizontal: spacing.md,
           paddingBottom: getBarReservedSpace(bottom) + spacing.xl,

@@ -56,7 +56,7 @@ export function ProfileConnectionsScreen({
 
   return (
     <SafeAreaView edges={['left', 'right']}>
-      <ScreenHeader backLabel={t('common.back')} onBack={() => navigation.goBack()} />
+      <ScreenHeader onBack={() => navigation.goBack()} />
       <ScrollableTopTabBar
         spreadTabs
         tabs={Object.entries(titles).map(([key, title]) => ({key, title}))}

@@ -49,7 +49,7 @@ function InPlaceOfList({list, isLoading, emptyText}: State) {
   const styles = useStyles()
   const {colors} = useTheme()
   if (isLoading) return <LogoSpinner tintColor={colors.tertiary} style={styles.spinner} />
-  if (list.error) return <FeedErrorState topInset={0} onRetry={list.refresh} />
+  if (list.error) return <FeedErrorState onRetry={list.refresh} />
   return (
     <View style={styles.place}>
       <Text style={styles.empty}>{emptyText}</Text>

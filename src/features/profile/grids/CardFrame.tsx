@@ -30,7 +30,6 @@ export function CardFrame({
   const styles = useStyles()
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={name}
       haptics={false}
       onPress={onPress}

@@ -24,11 +24,11 @@ type EmptyElementsProps = {
 /** In place of a profile's elements. */
 export function EmptyElements({kind, loaded, onRetry, onAddWork}: EmptyElementsProps) {
   const {t} = useTranslation()
-  if (onRetry) return <FeedErrorState topInset={0} onRetry={onRetry} />
-  if (!loaded) return <MasonrySkeleton topInset={0} columns={3} />
+  if (onRetry) return <FeedErrorState onRetry={onRetry} />
+  if (!loaded) return <MasonrySkeleton columns={3} />
   if (!onAddWork) {
     const {title, hint} = MESSAGES[kind]
-    return <FeedMessage topInset={0} title={t(title)} subtitle={t(hint)} />
+    return <FeedMessage title={t(title)} subtitle={t(hint)} />
   }
   if (kind === 'works') {
     return (

@@ -104,12 +104,11 @@ function EmptyCollections({
   onCreatePress,
 }: Pick<CollectionGridProps, 'loaded' | 'onRetry' | 'onCreatePress'>) {
   const {t} = useTranslation()
-  if (onRetry) return <FeedErrorState topInset={0} onRetry={onRetry} />
-  if (!loaded) return <MasonrySkeleton topInset={0} />
+  if (onRetry) return <FeedErrorState onRetry={onRetry} />
+  if (!loaded) return <MasonrySkeleton />
   if (onCreatePress) return <ProfileCollectionEmptyState onPress={onCreatePress} />
   return (
     <FeedMessage
-      topInset={0}
       title={t('profile.emptyClustersTitle')}
       subtitle={t('profile.emptyClustersHint')}
     />

@@ -30,7 +30,7 @@ export function ProfileFollowStats({
   const labelStyle = [styles.label, inverted && {color: `${colorPalette.white}B3`}]
 
   return (
-    <CustomPressable role="button" onPress={onPress} style={[styles.row, style]}>
+    <CustomPressable onPress={onPress} style={[styles.row, style]}>
       {followerAvatars.length > 0 ? (
         <AvatarStack
           avatars={followerAvatars}

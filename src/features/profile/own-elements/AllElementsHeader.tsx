@@ -43,7 +43,6 @@ export function AllElementsHeader({onBackPress, onCanvasPress, onSearch}: AllEle
   }
   return (
     <ScreenHeader
-      backLabel={t('common.back')}
       onBack={onBackPress}
       actions={
         <View style={styles.actions}>

@@ -53,7 +53,6 @@ export function AllElementsScreen({navigation}: ScreenProps<'AllElements'>) {
           }
           emptyView={
             <FeedMessage
-              topInset={0}
               title={t('profile.emptyOwnElementsTitle')}
               subtitle={t('profile.emptyOwnElementsHint')}
             />
@@ -67,7 +66,6 @@ export function AllElementsScreen({navigation}: ScreenProps<'AllElements'>) {
           viewerSource={VIEWER_SOURCE}
           emptyView={
             <FeedMessage
-              topInset={0}
               title={t('profile.searchElementsEmptyTitle')}
               subtitle={t('profile.searchElementsEmptyHint')}
             />

@@ -26,7 +26,7 @@ export function AllElementsSearchOverlay({
       {elements.length > 0 || isReloading(search) ? (
         <FoundElements search={search} columnCount={2} viewerSource={viewerSource} />
       ) : error ? (
-        <FeedErrorState topInset={0} onRetry={search.refresh} />
+        <FeedErrorState onRetry={search.refresh} />
       ) : hasResolvedFirstPage ? (
         emptyView
       ) : null}

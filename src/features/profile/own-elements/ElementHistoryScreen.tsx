@@ -21,7 +21,7 @@ export function ElementHistoryScreen({route, navigation}: ScreenProps<'ElementHi
 
   return (
     <SafeAreaView edges={['left', 'right']}>
-      <ScreenHeader backLabel={t('common.back')} onBack={() => navigation.goBack()} />
+      <ScreenHeader onBack={() => navigation.goBack()} />
       <OwnElementGrid
         list={list}
         title={t(TEXTS[kind].title)}

@@ -27,7 +27,6 @@ export function FoundCollections({collections, onPress, hasElements}: FoundColle
       {collections.map(collection => (
         <CustomPressable
           key={collection.id}
-          role="button"
           accessibilityLabel={collection.name}
           onPress={() => onPress(collection)}
         >

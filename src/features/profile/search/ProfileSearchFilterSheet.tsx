@@ -113,7 +113,6 @@ function FieldRow({label, value, onPress, ref}: FieldRowProps) {
   return (
     <CustomPressable
       ref={ref}
-      role="button"
       accessibilityLabel={`${label}, ${value}`}
       onPress={onPress}
       style={styles.row}
@@ -147,7 +146,6 @@ function OptionList({texts, value, onChoose}: OptionListProps) {
           <CustomPressable
             key={option}
             ref={isChosen ? readFirst : null}
-            role="button"
             accessibilityLabel={t(text)}
             {...chosen(isChosen)}
             onPress={() => onChoose(option)}

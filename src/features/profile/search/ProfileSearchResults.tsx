@@ -37,7 +37,6 @@ export function ProfileSearchResults({
     if (!username) return null
     return (
       <FeedMessage
-        topInset={0}
         title={t('profile.searchContextualEmptyTitle', {profile: `@${username}`})}
         subtitle={t('profile.searchContextualEmptyHint')}
       />
@@ -51,10 +50,9 @@ export function ProfileSearchResults({
       clusters.refresh()
       search.refresh()
     }
-    if (search.error) return <FeedErrorState topInset={0} onRetry={retry} />
+    if (search.error) return <FeedErrorState onRetry={retry} />
     return (
       <FeedMessage
-        topInset={0}
         title={t('profile.searchElementsEmptyTitle')}
         subtitle={t('profile.searchElementsEmptyHint')}
       />

@@ -30,7 +30,6 @@ export function Chips<Option extends string | number>({
         return (
           <CustomPressable
             key={option}
-            role="button"
             accessibilityLabel={labelOf(option)}
             {...chosen(isChosen)}
             onPress={() => onChoose(option)}

@@ -42,11 +42,7 @@ export function CreatorStatsScreen({navigation}: ScreenProps<'CreatorStats'>) {
   const totals = stats?.totals ?? null
   return (
     <SafeAreaView edges={['left', 'right']}>
-      <ScreenHeader
-        title={t('drawer.creatorStats')}
-        backLabel={t('common.back')}
-        onBack={() => navigation.goBack()}
-      />
+      <ScreenHeader title={t('drawer.creatorStats')} onBack={() => navigation.goBack()} />
       <CustomRefreshControl isRefreshing={false} onRefresh={reload}>
         {scrolling => (
           <AnimatedScrollHost

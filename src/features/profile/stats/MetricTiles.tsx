@@ -28,7 +28,6 @@ export function MetricTiles({totals, recent, current, onChoose}: MetricTilesProp
       {CREATOR_METRICS.map(metric => (
         <View key={metric} style={[styles.place, {width}]}>
           <CustomPressable
-            role="button"
             {...chosen(metric === current)}
             onPress={() => onChoose(metric)}
             style={[styles.tile, metric === current && styles.chosen]}

@@ -17,7 +17,7 @@ export function RankRow({rank, thumbnail, title, note, onPress}: RankRowProps) {
   const styles = useStyles()
   const noteLines = useLargeText() ? undefined : 2
   return (
-    <CustomPressable role="button" onPress={onPress} style={styles.row}>
+    <CustomPressable onPress={onPress} style={styles.row}>
       <Text style={styles.rank}>{rank}</Text>
       <View style={styles.thumbnail}>{thumbnail}</View>
       <View style={styles.texts}>

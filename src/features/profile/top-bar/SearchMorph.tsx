@@ -90,7 +90,6 @@ export function SearchMorph({
   return (
     <CustomPressable
       ref={ref}
-      role="button"
       accessibilityLabel={label}
       onPress={onPress}
       style={[styles.shape, {right: end}, shapeStyle]}

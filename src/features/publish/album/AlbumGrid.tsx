@@ -60,7 +60,6 @@ export function AlbumGrid({items, picks, onToggle, onEndReached}: AlbumGridProps
       renderItem={renderItem}
       onEndReached={onEndReached}
       onEndReachedThreshold={1.5}
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={{paddingBottom: bottom + (picks.picked.length > 0 ? PICKS_HEIGHT : 0)}}
     />
   )

@@ -49,13 +49,7 @@ function AlbumRow({title, cover, count, isCurrent, onPress}: AlbumRowProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   return (
-    <CustomPressable
-      role="button"
-      {...chosen(isCurrent)}
-      targetScale={0.98}
-      onPress={onPress}
-      style={styles.row}
-    >
+    <CustomPressable {...chosen(isCurrent)} targetScale={0.98} onPress={onPress} style={styles.row}>
       <AppImage source={cover} contentFit="cover" style={styles.cover} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.title}>

@@ -12,11 +12,7 @@ export function LimitedAccess({onChange}: {onChange: () => void}) {
   return (
     <View style={styles.limited}>
       <Text style={styles.limitedText}>{t('publish.album.limited')}</Text>
-      <CustomPressable
-        role="button"
-        hitSlop={8}
-        onPress={() => widenPhotoAccess().then(onChange, onChange)}
-      >
+      <CustomPressable hitSlop={8} onPress={() => widenPhotoAccess().then(onChange, onChange)}>
         <Text style={styles.manage}>{t('publish.album.manage')}</Text>
       </CustomPressable>
     </View>

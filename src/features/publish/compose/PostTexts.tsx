@@ -81,7 +81,7 @@ type ChipProps = {mark: string; onPress: () => void; children: ReactNode}
 function Chip({mark, onPress, children}: ChipProps) {
   const styles = useStyles()
   return (
-    <CustomPressable role="button" focusable={false} onPress={onPress} style={styles.chip}>
+    <CustomPressable focusable={false} onPress={onPress} style={styles.chip}>
       <Text style={styles.chipText}>
         {mark} {children}
       </Text>

@@ -43,7 +43,6 @@ export function BentoSheet({
           <Tile label={t('cluster.note')} Icon={ALargeIcon} onPress={onNote} />
         </View>
         <CustomPressable
-          role="button"
           accessibilityLabel={t(title)}
           targetScale={0.98}
           onPress={onCollection}
@@ -75,7 +74,6 @@ function Tile({label, Icon, onPress}: TileProps) {
   const styles = useStyles()
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={label}
       targetScale={0.96}
       onPress={onPress}

@@ -50,7 +50,6 @@ export function NoteToolbar({styles: noteStyles, onToggle}: NoteToolbarProps) {
         return (
           <CustomPressable
             key={style}
-            role="button"
             accessibilityLabel={t(`a11y.noteStyles.${style}`)}
             {...pressed(isActive)}
             disabled={isBlocking}

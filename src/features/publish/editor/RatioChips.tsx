@@ -18,7 +18,6 @@ export function RatioChips({selected, onSelect}: RatioChipsProps) {
       {RATIOS.map(ratio => (
         <CustomPressable
           key={ratio}
-          role="button"
           {...chosen(ratio === selected)}
           onPress={() => onSelect(ratio)}
           style={[styles.chip, ratio === selected && styles.selectedChip]}

@@ -13,7 +13,6 @@ export function OptionRow({label, value, onPress}: OptionRowProps) {
 
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={`${label}, ${value}`}
       targetScale={0.98}
       onPress={onPress}

@@ -27,7 +27,6 @@ export function DraftRow({draft, onPress, deleteButton, onDelete}: DraftRowProps
   return (
     <View style={styles.row}>
       <CustomPressable
-        role="button"
         accessibilityLabel={`${title}, ${savedAt}`}
         targetScale={0.98}
         onPress={onPress}

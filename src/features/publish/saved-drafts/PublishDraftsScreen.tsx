@@ -46,11 +46,7 @@ export function PublishDraftsScreen({navigation}: ScreenProps<'PublishDrafts'>) 
 
   return (
     <View style={styles.screen}>
-      <ScreenHeader
-        title={t('publish.drafts.title')}
-        backLabel={t('common.back')}
-        onBack={() => leavePage(navigation)}
-      />
+      <ScreenHeader title={t('publish.drafts.title')} onBack={() => leavePage(navigation)} />
       <FlatList
         data={drafts}
         keyExtractor={({draftId}) => draftId}

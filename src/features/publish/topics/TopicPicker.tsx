@@ -63,7 +63,6 @@ function TopicRow({text, onPress, children}: TopicRowProps) {
   return (
     // The field keeps the focus, and with it the keyboard.
     <CustomPressable
-      role="button"
       focusable={false}
       targetScale={0.98}
       onPress={onPress}

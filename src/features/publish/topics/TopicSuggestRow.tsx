@@ -41,7 +41,6 @@ export function TopicSuggestRow({title, body, onPick}: TopicSuggestRowProps) {
         {unused.map(({name}) => (
           <CustomPressable
             key={name}
-            role="button"
             focusable={false}
             onPress={() => onPick(name)}
             style={styles.pill}

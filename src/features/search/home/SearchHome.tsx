@@ -74,7 +74,7 @@ export function SearchHome({
           history.isLoadingInitial ||
           isLookingFurther ? null : history.error ? (
             <View style={styles.failure}>
-              <FeedErrorState topInset={0} onRetry={history.refresh} />
+              <FeedErrorState onRetry={history.refresh} />
             </View>
           ) : (
             <EmptyText text={t('history.viewEmpty')} />

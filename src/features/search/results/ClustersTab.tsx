@@ -20,8 +20,8 @@ export function ClustersTab({searchTerm, bottomInset, onClusterPress}: ClustersT
   useImagePrefetch(clusters, {getUri: coverAddress})
 
   if (clusters.length === 0) {
-    if (search.fetching || isLookingFurther) return <MasonrySkeleton topInset={0} />
-    if (search.error) return <FeedErrorState topInset={0} onRetry={search.refresh} />
+    if (search.fetching || isLookingFurther) return <MasonrySkeleton />
+    if (search.error) return <FeedErrorState onRetry={search.refresh} />
     return <EmptyResults titleKey="explore.searchClustersEmptyTitle" />
   }
   return (

@@ -48,8 +48,8 @@ export function ElementsTab({
   const viewabilityPairs = useElementsInView(elements, isActive)
 
   if (elements.length === 0) {
-    if (search.fetching || isLookingFurther) return <MasonrySkeleton topInset={0} />
-    if (search.error) return <FeedErrorState topInset={0} onRetry={search.refresh} />
+    if (search.fetching || isLookingFurther) return <MasonrySkeleton />
+    if (search.error) return <FeedErrorState onRetry={search.refresh} />
     return <EmptyResults titleKey="explore.searchElementsEmptyTitle" />
   }
   const content = {paddingTop: 2, paddingBottom: bottomInset}

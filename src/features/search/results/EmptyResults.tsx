@@ -4,5 +4,5 @@ import {FeedMessage} from '@/ui/feed'
 
 export function EmptyResults({titleKey}: {titleKey: TextKey}) {
   const {t} = useTranslation()
-  return <FeedMessage topInset={0} title={t(titleKey)} subtitle={t('explore.searchEmptyHint')} />
+  return <FeedMessage title={t(titleKey)} subtitle={t('explore.searchEmptyHint')} />
 }

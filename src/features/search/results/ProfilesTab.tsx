@@ -33,7 +33,7 @@ export function ProfilesTab({searchTerm, bottomInset, onProfilePress}: ProfilesT
         </View>
       )
     }
-    if (search.error) return <FeedErrorState topInset={0} onRetry={search.refresh} />
+    if (search.error) return <FeedErrorState onRetry={search.refresh} />
     return <EmptyResults titleKey="explore.searchProfilesEmptyTitle" />
   }
   return (
@@ -49,7 +49,6 @@ export function ProfilesTab({searchTerm, bottomInset, onProfilePress}: ProfilesT
       )}
       onEndReached={search.fetchMore}
       keyboardDismissMode="on-drag"
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={{padding: spacing.md, paddingBottom: bottomInset}}
     />
   )

@@ -53,7 +53,6 @@ export function TypeaheadRow({item, onTermPress, onUserPress, onClusterPress}: T
 
   return (
     <CustomPressable
-      role="button"
       haptics={false}
       accessibilityLabel={title}
       onPress={onPress}

@@ -36,7 +36,6 @@ export function CloseAccountDialog() {
   return (
     <>
       <CustomPressable
-        role="button"
         accessibilityLabel={t('settings.closeAccount')}
         onPress={() => setStep('asking')}
         style={styles.card}

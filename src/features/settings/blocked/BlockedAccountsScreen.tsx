@@ -18,11 +18,7 @@ export function BlockedAccountsScreen({navigation}: ScreenProps<'BlockedAccounts
 
   return (
     <View style={styles.screen}>
-      <ScreenHeader
-        title={t('settings.blockedAccounts')}
-        backLabel={t('common.back')}
-        onBack={() => navigation.goBack()}
-      />
+      <ScreenHeader title={t('settings.blockedAccounts')} onBack={() => navigation.goBack()} />
       <BlockedAccounts />
     </View>
   )
@@ -68,7 +64,6 @@ function BlockedAccounts() {
           />
         </View>
       )}
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={{
         paddingHorizontal: spacing.md,
         paddingBottom: bottom + spacing.md,

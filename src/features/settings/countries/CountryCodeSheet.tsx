@@ -69,7 +69,6 @@ export function CountryCodeSheet({
           )}
           ItemSeparatorComponent={Gap}
           keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
           contentContainerStyle={{paddingBottom: bottom}}
         />
       </SheetScrollArea>

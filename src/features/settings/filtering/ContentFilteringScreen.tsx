@@ -36,11 +36,7 @@ export function ContentFilteringScreen({navigation}: ScreenProps<'ContentFilteri
 
   return (
     <View style={styles.screen}>
-      <ScreenHeader
-        title={t('settings.contentFiltering')}
-        backLabel={t('common.back')}
-        onBack={() => navigation.goBack()}
-      />
+      <ScreenHeader title={t('settings.contentFiltering')} onBack={() => navigation.goBack()} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.cards, {paddingBottom: bottom + spacing.md}]}

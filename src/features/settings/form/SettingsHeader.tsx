@@ -28,7 +28,6 @@ export function SettingsHeader({title, onBackPress, rightContent}: SettingsHeade
   return (
     <View style={styles.bar}>
       <CustomPressable
-        role="button"
         accessibilityLabel={t('common.back')}
         hitSlop={HEADER_CONTROL_HIT_SLOP}
         onPress={onBackPress}

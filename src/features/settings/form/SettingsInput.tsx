@@ -97,7 +97,6 @@ export function SettingsInput({
       </View>
       {onPress ? (
         <CustomPressable
-          role="button"
           // Browsers know of no value of a button.
           accessibilityLabel={[label, inputProps.value || inputProps.placeholder]
             .filter(Boolean)

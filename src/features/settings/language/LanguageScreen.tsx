@@ -30,11 +30,7 @@ export function LanguageScreen({navigation}: ScreenProps<'Language'>) {
 
   return (
     <View style={styles.screen}>
-      <ScreenHeader
-        title={t('settings.language')}
-        backLabel={t('common.back')}
-        onBack={() => navigation.goBack()}
-      />
+      <ScreenHeader title={t('settings.language')} onBack={() => navigation.goBack()} />
       <ScrollView
         contentContainerStyle={[styles.lists, {paddingBottom: bottom + spacing.md}]}
         showsVerticalScrollIndicator={false}
@@ -78,7 +74,6 @@ function LanguageRow({ref, native, english, isSelected = false, onPress}: Langua
   return (
     <CustomPressable
       ref={ref}
-      role="button"
       accessibilityLabel={english ? `${native}, ${english}` : native}
       {...chosen(isSelected)}
       onPress={onPress}

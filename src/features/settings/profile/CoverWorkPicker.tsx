@@ -39,7 +39,6 @@ export function CoverWorkPicker({visible, onClose, ...works}: CoverWorkPickerPro
         <TopLayer isOpen={visible} />
         <ScreenHeader
           title={t('settings.coverPickTitle')}
-          backLabel={t('common.back')}
           onBack={onClose}
           containerStyle={styles.header}
         />
@@ -86,7 +85,6 @@ function Work({element, onPick}: {element: ElementTileItem; onPick: (elementId: 
   const label = useTileLabel(element)
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={label}
       onPress={() => onPick(element.id)}
       style={styles.work}

@@ -25,7 +25,6 @@ export function EditableAvatar() {
 
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={t('settings.editProfile')}
       onPress={() => void choose()}
       style={styles.avatar}

@@ -45,7 +45,6 @@ export function ProfileCoverEditor({userId}: {userId: string}) {
     <View>
       <Text style={styles.label}>{t('settings.profileCover')}</Text>
       <CustomPressable
-        role="button"
         accessibilityLabel={t('settings.profileCover')}
         busy={saving}
         onPress={() => setOpen('menu')}

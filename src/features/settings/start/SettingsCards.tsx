@@ -86,7 +86,6 @@ function Card({picture, title, subtitle, label, onPress}: CardProps) {
   const isStacked = useLargeText()
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={label}
       onPress={onPress}
       style={[styles.card, !isStacked && styles.equalShare]}

@@ -28,7 +28,6 @@ export function SettingsRow({
   const isStacked = useLargeText()
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={status ? `${title}, ${status}` : title}
       busy={busy}
       onPress={onPress}

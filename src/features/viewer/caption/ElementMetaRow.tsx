@@ -28,7 +28,6 @@ export const ElementMetaRow = memo(function ElementMetaRow({
       {count > 0 && (
         <AfterPicture>
           <CustomPressable
-            role="button"
             accessibilityLabel={t('element.savedBy')}
             hitSlop={8}
             style={styles.people}

@@ -19,12 +19,7 @@ export function HeaderThumbnail({elementId, onPress}: {elementId: string; onPres
 
   const page = element.mediaIndex ?? 0
   return (
-    <CustomPressable
-      role="button"
-      haptics={false}
-      accessibilityLabel={t('a11y.backToTop')}
-      onPress={onPress}
-    >
+    <CustomPressable haptics={false} accessibilityLabel={t('a11y.backToTop')} onPress={onPress}>
       <Animated.View style={[styles.frame, fadeStyle]}>
         <AppImage
           source={element.images[page]}

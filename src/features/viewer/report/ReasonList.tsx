@@ -21,7 +21,6 @@ export function ReasonList({onChoose}: {onChoose: (reason: ReportReason) => void
         return (
           <CustomPressable
             key={reason}
-            role="button"
             accessibilityLabel={title}
             style={styles.row}
             onPress={() => onChoose(reason)}

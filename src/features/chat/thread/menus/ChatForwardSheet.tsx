@@ -55,12 +55,7 @@ export function ChatForwardSheet({message, myUserId, onClose}: ChatForwardSheetP
           extraData={isBusy}
           keyExtractor={({id}) => id}
           renderItem={({item}) => (
-            <CustomPressable
-              role="button"
-              disabled={isBusy}
-              onPress={() => forward(item.id)}
-              style={styles.row}
-            >
+            <CustomPressable disabled={isBusy} onPress={() => forward(item.id)} style={styles.row}>
               <ChatAvatar conversation={item} myUserId={myUserId} ground={colors.sheetBackground} />
               <Text numberOfLines={1} style={styles.name}>
                 {conversationTitle(item, myUserId, t)}

@@ -38,7 +38,6 @@ export function ChatMessageSheet({
             return (
               <CustomPressable
                 key={emoji}
-                role="button"
                 accessibilityLabel={emoji}
                 {...chosen(isReacted)}
                 onPress={() => closeAndThen(() => onReact(emoji))}

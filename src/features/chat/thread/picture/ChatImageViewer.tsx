@@ -53,7 +53,6 @@ export function ChatImageViewer({uri, onClose}: ChatImageViewerProps) {
           </View>
         </GestureDetector>
         <CustomPressable
-          role="button"
           accessibilityLabel={t('a11y.close')}
           hitSlop={12}
           onPress={onClose}

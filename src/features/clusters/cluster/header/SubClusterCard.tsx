@@ -19,7 +19,6 @@ export function SubClusterCard({
 
   return (
     <CustomPressable
-      role="button"
       accessibilityLabel={name}
       onPress={onPress}
       style={[styles.card, {width: width * (isLarge ? 0.7 : 0.5)}]}
