@@ -1,9 +1,14 @@
-// Turns the app's cache into plain JavaScript, as the app's bundler does: Node reads no TypeScript
-// when it may not compile at run time.
+// Makes ready what the caches need: Relay reads compiled documents only, and Node reads no TypeScript
+// when it may not compile at run time, so that the app's cache becomes plain JavaScript, as in the app.
+import {execFileSync} from 'node:child_process'
+import {mkdirSync} from 'node:fs'
 import {fileURLToPath} from 'node:url'
 import {build} from 'esbuild'
 
 const pathTo = place => fileURLToPath(new URL(place, import.meta.url))
+
+mkdirSync(pathTo('built/relay'), {recursive: true})
+execFileSync('relay-compiler', {cwd: pathTo('.')})
 
 await build({
   stdin: {

@@ -1,8 +1,8 @@
 import relay from 'relay-runtime'
-import FollowUser from '../relay/generated/pagesFollowUserMutation.graphql.js'
-import ForYouDetailed from '../relay/generated/pagesForYouDetailedQuery.graphql.js'
-import GetFollowers from '../relay/generated/pagesGetFollowersQuery.graphql.js'
-import UnfollowUser from '../relay/generated/pagesUnfollowUserMutation.graphql.js'
+import FollowUser from '../built/relay/pagesFollowUserMutation.graphql.js'
+import ForYouDetailed from '../built/relay/pagesForYouDetailedQuery.graphql.js'
+import GetFollowers from '../built/relay/pagesGetFollowersQuery.graphql.js'
+import UnfollowUser from '../built/relay/pagesUnfollowUserMutation.graphql.js'
 const {
   Environment,
   Network,
