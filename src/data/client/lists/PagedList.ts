@@ -235,7 +235,8 @@ export class PagedList<Data, Item> {
     this.settle(request, {status: 'error'})
 
     const tryAgain = () => this.recoverFrom(error, request)
-    if (request.kind === 'more') this.secondTries.later(tryAgain)
+    const {triesAgain = true} = this.options
+    if (request.kind === 'more' && triesAgain) this.secondTries.later(tryAgain)
     this.secondTries.onNetworkReturn(tryAgain)
   }
 

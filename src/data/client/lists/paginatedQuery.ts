@@ -36,6 +36,8 @@ export type CursorPaginationOptions<Data, Item> = {
   fetchOnMountWithInitialData?: boolean
   /** `refresh` asks for the next page, and shows it in place of the list. */
   refreshFromNextPage?: boolean
+  /** Asks a few times for a later page that fails; true if not given. */
+  triesAgain?: boolean
   /** Changes a cursor into the one that is sent. */
   getRequestCursor?: (cursor: string) => string | null | undefined
   /** A page after the first was answered, or failed. */

@@ -97,6 +97,19 @@ describe('a page with nothing in it', () => {
     expect(cursors).toHaveLength(10)
   })
 
+  it('is asked for no more often when that fails', async () => {
+    const {feed, cursors, pass} = openFeed(cursor => {
+      if (cursor && cursors.length > 2) return new Error('no network')
+      return emptyAfterFirst(cursor)
+    })
+    act(() => void feed().loadMore())
+    for (const [attempt, wait] of [2000, 4000, 8000, 8000].entries()) {
+      await pass(wait - 1)
+      expect(cursors).toHaveLength(2 + attempt)
+      await pass(1)
+    }
+  })
+
   it('is asked for at once when the user comes back to the app', async () => {
     const {feed, cursors, pass} = openFeed(emptyAfterFirst)
     act(() => void feed().loadMore())

@@ -70,6 +70,8 @@ export function useForYouFeed({
       initialData,
       fetchOnMountWithInitialData: true,
       refreshFromNextPage: true,
+      // A wait for new elements has tries of its own.
+      triesAgain: status === 'idle',
 
       onFetchMoreSettled(notice) {
         const isFirstFailure = recharge.settle(notice)
