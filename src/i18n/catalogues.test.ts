@@ -32,6 +32,11 @@ describe.each(Object.keys(catalogues) as Language[])('the %s catalogue', languag
     const empty = [...texts.keys()].filter(key => !texts.get(key)?.trim())
     expect(empty.filter(key => !maybeEmpty.includes(key))).toEqual([])
   })
+
+  it('holds only ordinary blanks', () => {
+    const otherBlank = /[^\S \n]/
+    expect([...texts.values()].filter(text => otherBlank.test(text))).toEqual([])
+  })
 })
 
 function textsByKey(node: Node, path: string[] = []): Map<string, string> {
