@@ -51,8 +51,10 @@ for (const {language, texts, reducedMotion} of languages) {
     await expect(home).toBeVisible()
 
     // As after signing out: the next user starts with the intro and an empty form.
+    // The app itself stores its user again as soon as it has read who that is.
+    await page.goto('/favicon.ico')
     await page.evaluate(() => localStorage.removeItem('vellix-session\\user'))
-    await page.reload()
+    await page.goto('/')
     await passIntro(page, onboarding)
     await expect(page.getByRole('textbox')).toHaveValue('')
     const welcome = page.getByRole('heading', {name: onboarding.login.welcomeBackTitle})
