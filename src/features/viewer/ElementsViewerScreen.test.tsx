@@ -25,6 +25,9 @@ const open = (elements: readonly ViewerElement[]) => {
   renderScreen('ElementsViewer', ElementsViewerScreen, {viewerId: 'viewer', elementId: 'clay'})
 }
 
+/** After that, what has not come stays away. */
+const SOON = {timeout: 1000}
+
 beforeEach(async () => {
   await i18n.changeLanguage('en')
   service.reset()
@@ -42,13 +45,13 @@ it('asks to try again while it has nothing to show, and later keeps what it show
   await screen.findByLabelText('Wet clay')
 
   act(() => setCurrentIndex('viewer', 1))
-  await expect(screen.findByRole('button', {name: 'Retry'})).rejects.toThrow('Unable to find')
+  await expect(screen.findByRole('button', {name: 'Retry'}, SOON)).rejects.toThrow('Unable to find')
 })
 
 it('shows what the list knows of an element until the network is back', async () => {
   setOnline(false)
   open([aTile('clay')])
-  await expect(screen.findByRole('button', {name: 'Retry'})).rejects.toThrow('Unable to find')
+  await expect(screen.findByRole('button', {name: 'Retry'}, SOON)).rejects.toThrow('Unable to find')
   expect(screen.getByLabelText('Photo')).toBeTruthy()
 
   service.answers(answers)
