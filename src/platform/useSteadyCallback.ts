@@ -1,4 +1,4 @@
-import {useLayoutEffect, useRef, useState} from 'react'
+import {useInsertionEffect, useRef, useState} from 'react'
 
 type Callback = (...parameters: any[]) => unknown
 
@@ -15,7 +15,7 @@ export function useSteadyCallbacks<Callbacks extends {[name: string]: Callback}>
   callbacks: Callbacks,
 ): Callbacks {
   const latest = useRef(callbacks)
-  useLayoutEffect(() => {
+  useInsertionEffect(() => {
     latest.current = callbacks
   })
   const [steady] = useState(() => {
