@@ -30,7 +30,7 @@ it.each<[string, Partial<ActivityAnswer>, object]>([
       },
       secondaryAvatar: null,
       secondaryUserId: 'u-2',
-      cluster: {id: 'c-1', name: 'Chairs'},
+      clusterId: 'c-1',
       preview: {kind: 'cluster', image: {uri: 'chairs.jpg'}},
     },
   ],
@@ -44,7 +44,7 @@ it.each<[string, Partial<ActivityAnswer>, object]>([
     {lastCommenter: ines, numberOfComments: 1, elementTile: {id: 'el-1'}},
     {
       description: {key: 'activity.commentedYourElement'},
-      element: {id: 'el-1'},
+      elementId: 'el-1',
       pressTarget: 'element',
       openComments: true,
     },

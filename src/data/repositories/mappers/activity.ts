@@ -250,7 +250,7 @@ function mentionedYou({mentioner, elementTile}: ActivityAnswer): Story {
     actor: mentioner,
     kind: 'connection',
     description: {key: 'activity.mentionedYouInPost'},
-    ...(elementTile ? {element: mapElementTile(elementTile)} : {}),
+    ...(elementTile ? {elementId: elementTile.id, element: mapElementTile(elementTile)} : {}),
     pressTarget: 'element',
     openComments: true,
   }
@@ -276,7 +276,8 @@ function importComplete({cluster, numberOfElements}: ActivityAnswer): Story {
       key: 'activity.importedToCollection',
       params: {count, collectionName: cluster.name},
     },
-    cluster: {id: cluster.id, name: cluster.name},
+    clusterId: cluster.id,
+    clusterName: cluster.name,
     preview: {kind: 'cluster', image: imageFromUrl(cluster.coverImageUrl), count},
     pressTarget: 'cluster',
   }
@@ -300,14 +301,18 @@ function secondPerson(person: Maybe<ActorAnswer>) {
   return person ? {secondaryAvatar: imageFromUrl(person.avatarUrl), secondaryUserId: person.id} : {}
 }
 
-function aboutCluster({cluster}: ActivityAnswer): Pick<Story, 'cluster' | 'preview'> {
+function aboutCluster({
+  cluster,
+}: ActivityAnswer): Pick<Story, 'clusterId' | 'clusterName' | 'preview'> {
   if (!cluster) return {}
-  const {id, name, coverImageUrl} = cluster
-  return {cluster: {id, name}, preview: {kind: 'cluster', image: imageFromUrl(coverImageUrl)}}
+  const image = imageFromUrl(cluster.coverImageUrl)
+  return {clusterId: cluster.id, clusterName: cluster.name, preview: {kind: 'cluster', image}}
 }
 
-function aboutElement({elementTile}: ActivityAnswer): Pick<Story, 'element' | 'preview'> {
+function aboutElement({
+  elementTile,
+}: ActivityAnswer): Pick<Story, 'elementId' | 'element' | 'preview'> {
   if (!elementTile) return {}
   const element = mapElementTile(elementTile)
-  return {element, preview: {kind: 'element', image: element.image}}
+  return {elementId: element.id, element, preview: {kind: 'element', image: element.image}}
 }

@@ -35,7 +35,10 @@ export type ActivityItem = {
   /** Present, even as null, when a second person took part. */
   secondaryAvatar?: ImageSource | null
   secondaryUserId?: string
-  cluster?: {id: string; name: string}
+  clusterId?: string
+  clusterName?: string
+  elementId?: string
+  /** What the viewer shows of it at once. */
   element?: ElementTileItem
   preview?: ActivityPreview
   action?: 'followBack'

@@ -13,10 +13,10 @@ export function useOpenActivity() {
     if (pressTarget === 'user' && userId) openPage(Routes.PROFILE, {userId})
     if (entry.kind === 'suggestion') return
 
-    const {cluster, element, openComments} = entry
-    if (pressTarget === 'cluster' && cluster) openCollection(cluster)
-    if (pressTarget === 'element' && element) {
-      openElementViewerFromList(element, null, opening =>
+    const {clusterId, clusterName, elementId, element, openComments} = entry
+    if (pressTarget === 'cluster' && clusterId) openCollection({id: clusterId, name: clusterName})
+    if (pressTarget === 'element' && elementId) {
+      openElementViewerFromList({...element, id: elementId}, null, opening =>
         openPage(
           Routes.ELEMENTS_VIEWER,
           elementViewerRouteParams({...opening, ...(openComments && {openComments})}),
