@@ -59,6 +59,5 @@ const useStyles = createStyles(({colors, spacing, typography}) => ({
   title: {...typography.largePlus, textAlign: 'center', color: colors.surfaceInverted},
   message: {...typography.regular, textAlign: 'center', color: colors.tertiary},
   column: {marginTop: spacing.sm, gap: spacing.xs},
-  // Half of the row. A longer answer takes a row of its own.
-  equalShare: {flexGrow: 1, minWidth: '48.7%', paddingHorizontal: spacing.xs},
+  equalShare: {flex: 1, paddingHorizontal: spacing.xs},
 }))

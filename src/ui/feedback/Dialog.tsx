@@ -178,12 +178,10 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
   },
   footer: {
     flexDirection: 'row',
-    flexWrap: 'wrap-reverse',
     justifyContent: 'flex-end',
-    rowGap: spacing.xs,
-    columnGap: '2.4%',
+    gap: spacing.xs,
     marginTop: spacing.sm,
   },
   // What comes last is most wanted.
-  stacked: {flexDirection: 'column-reverse', flexWrap: 'nowrap'},
+  stacked: {flexDirection: 'column-reverse'},
 }))
