@@ -84,8 +84,6 @@ export const authResolvers = answeredAfter(350, {
 function suggestedUsernames({fullName, limit}: Variables): string[] {
   const [word] = textOf(fullName).trim().toLowerCase().split(/\s+/)
   if (!word) return []
-  const candidates = [word, `${word}_`, `${word}01`, `the${word}`].filter(username =>
-    MOCK_AUTH.validUsername.test(username),
-  )
+  const candidates = [word, `${word}_`, `${word}01`, `the${word}`]
   return typeof limit === 'number' ? candidates.slice(0, limit) : candidates
 }

@@ -5,7 +5,6 @@ import type {
   ProfileSearchFilters,
   ProfileSocialLinks,
 } from '@/data/repositories/records/users'
-import {MOCK_NEW_ACCOUNT} from '@/platform/config'
 import {getMockEditableProfile} from '../account'
 import {mockFollowedClusters, mockListedClustersOf, ownClusterRow} from '../clusters/clusterDetails'
 import {getMyClusters, getMySubclusters} from '../clusters/ownClusters'
@@ -44,7 +43,7 @@ function myProfile(): ProfileDetails {
     avatar: ME.avatar,
     isVerified: false,
     isBlocked: isUserBlocked(ME.id),
-    followerCount: (MOCK_NEW_ACCOUNT ? 0 : 1) + followerIds(ME.id).length,
+    followerCount: 1 + followerIds(ME.id).length,
     followingCount: followedUserIds(ME.id).length,
     followerAvatars: [],
     elementCount: getMyElements().length,
