@@ -84,8 +84,7 @@ function PostText({title, body}: Pick<FeedPost, 'title' | 'body'>) {
       {title ? <Text style={styles.title}>{title}</Text> : null}
       {body ? (
         <Text numberOfLines={isUnfolded ? undefined : 2} style={styles.body}>
-          {/* Empty lines would take the place of words. */}
-          {isUnfolded ? body : body.replace(/\n\s+/g, '\n')}
+          {body}
         </Text>
       ) : null}
     </Pressable>
