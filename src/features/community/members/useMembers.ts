@@ -11,7 +11,7 @@ export function useMembers(communityId: string, mode: MembersMode) {
   const readPage = useCallback(
     async (cursor: string | null) => {
       const {communities} = repositories
-      if (mode === 'members') return communities.listMembers(communityId, cursor)
+      if (mode !== 'bans') return communities.listMembers(communityId, cursor)
       const bans = await communities.listBans(communityId)
       return {items: bans.map(({user}) => ({user, isOwner: false})), nextCursor: null}
     },
