@@ -16,4 +16,8 @@ it('believes only the answer to the last question, and asks anew when told to', 
   askMonth.mockRejectedValueOnce(new Error('offline'))
   await act(() => result.current.retry())
   expect(result.current).toMatchObject({answer: null, hasFailed: true})
+
+  askMonth.mockReturnValueOnce(new Promise(() => {}))
+  await act(async () => void result.current.renew())
+  expect(result.current.hasFailed).toBe(true)
 })

@@ -34,7 +34,7 @@ export function useAnswer<Answer extends object>(ask: () => Promise<Answer>) {
 
   const answer = outcome?.ask === ask ? outcome.answer : null
   const hasFailed = outcome?.ask === ask && answer === null
-  useRunOnReconnect(retry, hasFailed)
+  useRunOnReconnect(load, hasFailed)
 
   return {
     answer,
@@ -42,5 +42,7 @@ export function useAnswer<Answer extends object>(ask: () => Promise<Answer>) {
     latest: useLastPresent(answer),
     hasFailed,
     retry,
+    /** Like `retry`, but a failure counts until there is an answer. */
+    renew: load,
   }
 }

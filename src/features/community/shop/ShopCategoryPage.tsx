@@ -40,7 +40,7 @@ export function ShopCategoryPage({
 }: ShopCategoryPageProps) {
   const styles = useStyles()
   const {height} = useWindowDimensions()
-  const {content, hasFailed, retry} = useShopContent(pageKey)
+  const {content, hasFailed, load} = useShopContent(pageKey)
   const {posts, elements, loadMore, refresh: refreshPosts, ...feed} = useFeedPosts(SPOTLIGHT)
   const {actions, overlays} = useFeedPostActions({
     elements,
@@ -50,8 +50,8 @@ export function ShopCategoryPage({
   })
   const refresh = useCallback(() => {
     refreshPosts()
-    return retry()
-  }, [refreshPosts, retry])
+    return load()
+  }, [refreshPosts, load])
   const reselect = useTabListReselect<PostListHandle>({pagerActive, refresh})
   const list = useCollapsibleHeaderList(headerChrome, headerListId(pageKey))
 
@@ -65,7 +65,7 @@ export function ShopCategoryPage({
         buttonVariant="secondary"
         buttonSize="large"
         // What failed may have taken the posts along.
-        onRetry={feed.error ? refresh : retry}
+        onRetry={feed.error ? refresh : load}
       />
     )
   }

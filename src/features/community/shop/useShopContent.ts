@@ -3,8 +3,8 @@ import {repositories} from '@/data/repositories/repositories'
 import {useAnswer} from '@/platform/connection/useAnswer'
 
 export function useShopContent(pageKey: string) {
-  const {latest, ...request} = useAnswer(
+  const {latest, hasFailed, renew} = useAnswer(
     useCallback(() => repositories.shop.getPageContent(pageKey), [pageKey]),
   )
-  return {content: latest, ...request}
+  return {content: latest, hasFailed, load: renew}
 }

@@ -75,8 +75,8 @@ export function ContentFilteringScreen({navigation}: ScreenProps<'ContentFilteri
 
 /** Read again on each return, as from telling one's birthday; who told none counts as a minor. */
 function useIsMinor(): boolean {
-  const {latest, hasFailed, retry} = useAnswer(readAccount)
-  useRunOnReturn(retry)
+  const {latest, hasFailed, renew} = useAnswer(readAccount)
+  useRunOnReturn(renew)
   return hasFailed || (latest !== null && !isAdult(latest.birthday))
 }
 
