@@ -55,6 +55,7 @@ export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>
       action={
         Object.values(form).some(Boolean) ? (
           <SaveButton
+            size="large"
             disabled={Object.keys(errors).length > 0}
             saving={saving}
             onPress={() => save(savePassword)}
