@@ -1,8 +1,7 @@
 import type {TextProps} from 'react-native'
-import type {TextLine} from './collapsedText'
 
-export type TextOfLinesProps = Omit<TextProps, 'children' | 'onLayout' | 'onTextLayout'> & {
+export type TextOfLinesProps = Omit<TextProps, 'children' | 'onTextLayout'> & {
   children: string
-  /** Told how the text breaks once it is laid out, and how wide its lines may be. */
-  onLines: (lines: readonly TextLine[], maxWidth: number) => void
+  /** Told how the text breaks once it is laid out. */
+  onLines: (lines: string[]) => void
 }
