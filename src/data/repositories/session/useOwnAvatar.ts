@@ -11,10 +11,14 @@ export function useOwnAvatar() {
   const userId = user?.id ?? ''
   const [loadCount, setLoadCount] = useState(0)
   const question = {userId, currentUserId: userId}
-  const {data} = useLiveAnswer(GetUserProfileDocument, question, {pause: !userId})
+  const {data, error, askAgain} = useLiveAnswer(GetUserProfileDocument, question, {pause: !userId})
 
   // What failed to load while the phone was offline would otherwise stay blank.
-  useRunOnReconnect(() => setLoadCount(loadCount + 1), userId !== '')
+  useRunOnReconnect(() => {
+    setLoadCount(loadCount + 1)
+    // After a failure, it is asked for anyway.
+    if (!error) askAgain()
+  }, userId !== '')
 
   // Until the service answers, the one that the session remembers.
   const avatar = data ? imageFromUrl(data.user?.avatarUrl?.trim()) : (user?.avatar ?? null)
