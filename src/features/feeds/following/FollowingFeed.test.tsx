@@ -48,8 +48,9 @@ it('offers a newcomer to find friends, and has what these saved when they come b
   expect(await screen.findByText('Your feed is taking shape')).toBeTruthy()
   expect(screen.getByRole('button', {name: 'Connect contacts'})).toBeTruthy()
 
-  service.answers(answer(SESSION))
   act(() => navigation.dispatch(StackActions.push('HomeRoot')))
+  await waitFor(() => expect(screen.getAllByText('Your feed is taking shape')).toHaveLength(2))
+  service.answers(answer(SESSION))
   act(() => navigation.goBack())
   await waitFor(() => expect(screen.queryByText('Your feed is taking shape')).toBeNull())
 })
