@@ -14,7 +14,9 @@ test('five edited photos become one post with its words, though the network fail
   await page.getByText('Mono').tap()
   await page.getByRole('tab', {name: 'Crop'}).tap()
   await button(page, '9:16').tap()
-  await button(page, 'Next').tap()
+  // "Post" comes where many people tap a second time.
+  const {x, y} = (await button(page, 'Next').boundingBox())!
+  for (const offset of [20, 21]) await page.touchscreen.tap(x + offset, y + offset)
 
   await textbox(page, 'Add a title').fill('Five quiet things')
   await textbox(page, 'Add text').tap()

@@ -23,6 +23,7 @@ import {DraftOptions} from './DraftOptions'
 import {PostSubject} from './PostSubject'
 import {PostTexts} from './PostTexts'
 import {useBodyField} from './useBodyField'
+import {useHasArrived} from './useHasArrived'
 import {usePublish} from './usePublish'
 
 /** The last step of publishing: words, and where the post goes. */
@@ -37,6 +38,7 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
   const [isMentioning, setMentioning] = useState(false)
   const {keepDraft, askBefore} = useKeepDraft()
   const {isPublishing, publish} = usePublish(closeFlow)
+  const hasArrived = useHasArrived()
   const {title, body} = draft
 
   function closeFlow() {
@@ -93,6 +95,8 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
         <View
           style={[
             styles.footer,
+            // "Next" stood there a moment ago.
+            !hasArrived && styles.notYet,
             isLargeText && styles.belowEachOther,
             {paddingBottom: bottom + spacing.xs},
           ]}
@@ -135,6 +139,7 @@ const useStyles = createStyles(({colors, spacing}) => ({
   page: {flex: 1, minHeight: 100},
   post: {gap: spacing.sm, padding: spacing.md},
   save: {maxWidth: '48%', paddingHorizontal: spacing.xs},
+  notYet: {pointerEvents: 'none'},
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
