@@ -9,7 +9,7 @@ import {
 } from 'react-native'
 import Animated, {useAnimatedStyle, useDerivedValue, withSpring} from 'react-native-reanimated'
 import {createStyles} from '@/platform/theme'
-import {getCollapsedText} from './collapsedText'
+import {getCollapsedText, type TextLine} from './collapsedText'
 import {TextOfLines} from './TextOfLines'
 
 const EXPANSION_SPRING_CONFIG = {duration: 275, dampingRatio: 1}
@@ -89,10 +89,10 @@ function MeasuredText({
     setUnfolded(!isUnfolded)
   }
 
-  function measure(lines: readonly string[]) {
+  function measure(lines: readonly TextLine[], maxWidth: number) {
     if (isMeasured) return
     const fits = lines.length <= numberOfLines
-    setFoldedText(fits ? null : getCollapsedText(text, lines, numberOfLines, suffix))
+    setFoldedText(fits ? null : getCollapsedText(lines, maxWidth, numberOfLines, suffix))
   }
 
   const canUnfold = typeof foldedText === 'string'
