@@ -5,18 +5,16 @@ import {IconButton} from '@/ui/buttons'
 import {ChevronLeftIcon} from '@/ui/icons'
 import {HEADER_ICON_SIZE} from '@/ui/layout'
 
-type BackButtonProps = Pick<ComponentProps<typeof IconButton>, 'variant' | 'onPress' | 'style'> & {
-  label?: string
-}
+type BackButtonProps = Pick<ComponentProps<typeof IconButton>, 'variant' | 'onPress' | 'style'>
 
-export function BackButton({label, variant = 'secondary', ...button}: BackButtonProps) {
+export function BackButton({variant = 'secondary', ...button}: BackButtonProps) {
   const {t} = useTranslation()
   const {colors} = useTheme()
   return (
     <IconButton
       {...button}
       variant={variant}
-      accessibilityLabel={label ?? t('common.back')}
+      accessibilityLabel={t('common.back')}
       Icon={<ChevronLeftIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
     />
   )

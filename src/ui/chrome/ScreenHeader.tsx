@@ -10,8 +10,6 @@ import {HeaderTitle} from './HeaderTitle'
 type ScreenHeaderProps = {
   title?: string
   onBack?: () => void
-  /** "Back" if left out. */
-  backLabel?: string
   actions?: ReactNode
   buttonVariant?: IconButtonVariant
   containerStyle?: StyleProp<ViewStyle>
@@ -22,7 +20,6 @@ type ScreenHeaderProps = {
 export function ScreenHeader({
   title,
   onBack,
-  backLabel,
   actions,
   buttonVariant,
   containerStyle,
@@ -35,7 +32,7 @@ export function ScreenHeader({
     <View pointerEvents={pointerEvents} style={[styles.header, {paddingTop: top}, containerStyle]}>
       <View pointerEvents={pointerEvents} style={styles.row}>
         {onBack ? (
-          <BackButton variant={buttonVariant} label={backLabel} onPress={onBack} />
+          <BackButton variant={buttonVariant} onPress={onBack} />
         ) : (
           <View style={styles.spacer} />
         )}
