@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react'
+import {AppError} from '@/data/client/appError'
 import {setOnline} from '@/platform/testing/setOnline'
 import type {CursorPage} from './records/pages'
 import {usePages} from './usePages'
@@ -32,4 +33,17 @@ it('reads on without repeating anything, and drops a page that comes after the l
   await act(async () => late.resolve({items: ['dan'], nextCursor: null}))
   expect(result.current).toMatchObject({items: ['new', 'ada'], isLoadingMore: false})
   expect(readPage.mock.calls.flat()).toEqual([null, null, 'second', 'third', null])
+})
+
+it('keeps the very list when a later page fails, as another one would ask for it without end', async () => {
+  const readPage = jest
+    .fn<Promise<CursorPage<string>>, [string | null]>()
+    .mockResolvedValueOnce({items: ['ada'], nextCursor: 'second'})
+    .mockRejectedValueOnce(new AppError('auth', 'expired'))
+  const {result} = renderHook(() => usePages(readPage, keyOf))
+  await act(async () => {})
+  const {items} = result.current
+  await act(async () => result.current.loadMore())
+  expect(result.current).toMatchObject({nextCursor: 'second', isLoadingMore: false})
+  expect(result.current.items).toBe(items)
 })

@@ -55,12 +55,14 @@ export function usePages<Item>(
     // The list has begun anew meanwhile.
     if (loadingCursor.current !== cursor) return
     loadingCursor.current = null
-    // Without it, whoever comes to the end again asks again.
-    const {items, nextCursor} = page ?? {items: [], nextCursor: cursor}
     setPages(known => ({
       ...known,
-      items: withoutDuplicates([...known.items, ...items], keyOf),
-      nextCursor,
+      // Without a page, whoever comes to the end again asks again. A list takes new items for news, even
+      // if they are the same, and would ask by itself without end.
+      ...(page && {
+        items: withoutDuplicates([...known.items, ...page.items], keyOf),
+        nextCursor: page.nextCursor,
+      }),
       isLoadingMore: false,
     }))
   }
