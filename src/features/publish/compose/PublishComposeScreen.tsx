@@ -19,11 +19,11 @@ import {usePublishStore} from '../draft/publishStore'
 import {UserPicker} from '../options/UserPicker'
 import {useKeepDraft} from '../saved-drafts/useKeepDraft'
 import {TopicPicker} from '../topics/TopicPicker'
+import {useHasArrived} from '../useHasArrived'
 import {DraftOptions} from './DraftOptions'
 import {PostSubject} from './PostSubject'
 import {PostTexts} from './PostTexts'
 import {useBodyField} from './useBodyField'
-import {useHasArrived} from './useHasArrived'
 import {usePublish} from './usePublish'
 
 /** The last step of publishing: words, and where the post goes. */
