@@ -137,6 +137,12 @@ test('a channel is taken off, put back, moved and opened on the pin board', asyn
   await expect
     .poll(async () => Math.abs((await middleOf(underline)) - (await middleOf(chosen))))
     .toBeLessThan(2)
+
+  // The one that is open already only closes the board, and opens no picture below it.
+  await page.getByRole('button', {name: 'Channels'}).tap()
+  await cell('Film & TV').tap()
+  await expect(panel).toBeHidden()
+  await expect(chosen).toBeVisible()
 })
 
 test('the header follows the feed that takes the place of a channel taken off', async ({page}) => {

@@ -2,7 +2,7 @@ import {memo} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {playHaptic} from '@/platform/touch-and-keys/haptics'
-import {swallowClickOfLongPress} from '@/platform/touch-and-keys/longPressEnd'
+import {swallowClick} from '@/platform/touch-and-keys/longPressEnd'
 import {CustomPressable} from '@/ui/buttons'
 import {PlayIcon, StackIcon} from '@/ui/icons'
 import {ElementContent} from './ElementContent'
@@ -31,7 +31,7 @@ export const MasonryTile = memo(function MasonryTile({
 
   function answerLongPress() {
     playHaptic('light')
-    swallowClickOfLongPress()
+    swallowClick()
     onLongPress?.(element)
   }
 

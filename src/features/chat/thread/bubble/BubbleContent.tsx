@@ -3,7 +3,7 @@ import {Pressable, Text} from 'react-native'
 import {i18n} from '@/platform/localisation'
 import {createStyles} from '@/platform/theme'
 import {playHaptic} from '@/platform/touch-and-keys/haptics'
-import {swallowClickOfLongPress} from '@/platform/touch-and-keys/longPressEnd'
+import {swallowClick} from '@/platform/touch-and-keys/longPressEnd'
 import {BubblePicture} from './BubblePicture'
 import {mentionPieces} from './mentionPieces'
 import type {MessageBubbleProps} from './MessageBubbleProps'
@@ -33,7 +33,7 @@ export function BubbleContent(bubble: MessageBubbleProps) {
   function hold() {
     if (!openMenu) return
     playHaptic('light')
-    swallowClickOfLongPress()
+    swallowClick()
     openMenu(message)
   }
 

@@ -1,6 +1,12 @@
-import {useExclusiveGestures, usePanGesture, useTapGesture} from 'react-native-gesture-handler'
+import {
+  PointerType,
+  useExclusiveGestures,
+  usePanGesture,
+  useTapGesture,
+} from 'react-native-gesture-handler'
 import {type SharedValue, useSharedValue} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
+import {swallowClick} from '@/platform/touch-and-keys/longPressEnd'
 import {cellPosition, dropIndex, type Section, withMoved} from './board'
 
 const LONG_PRESS_MS = 300
@@ -70,13 +76,18 @@ export function usePinGesture({
     },
   })
 
+  function answerTap(pointerType: PointerType) {
+    // The board may close at once, and what lies below it is not meant.
+    if (pointerType === PointerType.TOUCH) swallowClick()
+    onPress()
+  }
   const tap = useTapGesture({
     maxDuration: LONG_PRESS_MS,
     maxDistance: SCROLL_DISTANCE,
     // @ts-expect-error Only browsers know it.
     touchAction: 'pan-y',
-    onDeactivate(event) {
-      if (!event.canceled) scheduleOnRN(onPress)
+    onDeactivate({canceled, pointerType}) {
+      if (!canceled) scheduleOnRN(answerTap, pointerType)
     },
   })
 
