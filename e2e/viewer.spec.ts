@@ -38,6 +38,16 @@ test('the viewer pages through the feed and leads back to it', async ({page}) =>
   await expect(page.getByRole('heading', {name: 'TAVIK'})).toBeInViewport()
 })
 
+test('a tap counts right after a quick swipe', async ({page}) => {
+  await openElement(page)
+  const similar = page.getByTestId('similar-elements').getByRole('button', {name: /^Photo/})
+  await expect(similar.first()).toBeVisible()
+  const more = (await button(page, 'More').boundingBox())!
+  await drag(page, {x: 340, y: 400}, {x: -260})
+  await page.touchscreen.tap(more.x + 20, more.y + 20)
+  await expect(page.getByRole('dialog')).toBeVisible()
+})
+
 test('an element stays on screen when its list gets a new one', async ({page}) => {
   await openHome(page)
   await page.getByRole('tab', {name: 'Profile'}).tap()

@@ -134,6 +134,10 @@ export type BothSides = Checked<{
     typeof import('./platform/touch-and-keys/turnable'),
     typeof import('./platform/touch-and-keys/turnable.web')
   >
+  'platform/touch-and-keys/useOwnSwipes': SameExports<
+    typeof import('./platform/touch-and-keys/useOwnSwipes'),
+    typeof import('./platform/touch-and-keys/useOwnSwipes.web')
+  >
   'platform/touch-and-keys/withMouse': SameExports<
     typeof import('./platform/touch-and-keys/withMouse'),
     typeof import('./platform/touch-and-keys/withMouse.web')
