@@ -29,7 +29,7 @@ test('speaks another language at once, and leaves nothing of the user behind', a
   await page.getByRole('button', {name: 'Language'}).tap()
   await page.getByRole('button', {name: 'Deutsch'}).tap()
   await page.getByRole('button', {name: 'Zurück', exact: true}).last().tap()
-  await page.getByRole('button', {name: 'Abmelden'}).tap()
+  await page.getByRole('button', {name: 'Abmelden'}).dblclick()
   await page.getByRole('button', {name: 'Abmelden'}).last().tap()
 
   await expect(page.getByRole('button', {name: 'Start'})).toBeVisible()

@@ -16,7 +16,7 @@ import Animated from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, SheetSurface, useTheme} from '@/platform/theme'
 import {useLargeText} from '@/ui/layout'
-import {letBrighten} from '@/ui/sheets'
+import {ignoreSecondTap, letBrighten} from '@/ui/sheets'
 import {readFirst, TopLayer} from '@/ui/top-layer'
 import {WindowToast} from './AppToast'
 import {type DialogPlacement, leavingTime, useDialogMotion} from './useDialogMotion'
@@ -61,6 +61,7 @@ export function Dialog({open, onOpenChange, placement = 'center', children}: Dia
       onShow={() => {
         setOnScreen(true)
         letBrighten()
+        ignoreSecondTap()
       }}
       onRequestClose={close}
     >

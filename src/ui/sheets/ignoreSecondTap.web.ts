@@ -1,12 +1,17 @@
 const DOUBLE_TAP_MS = 300
 
-/** The second of two quick taps would close the sheet that the first has opened. */
+/** A second quick tap would close what the first has opened, or press what has come there. */
 export function ignoreSecondTap() {
   const listening = new AbortController()
+  const options = {capture: true, signal: listening.signal}
   function keepFromSheet(event: Event) {
     const isInside = event.target instanceof Element && event.target.closest('[role="dialog"]')
     if (!isInside) event.stopImmediatePropagation()
   }
-  addEventListener('pointerdown', keepFromSheet, {capture: true, signal: listening.signal})
+  function keepSecond(click: MouseEvent) {
+    if (click.detail > 1) click.stopImmediatePropagation()
+  }
+  addEventListener('pointerdown', keepFromSheet, options)
+  addEventListener('click', keepSecond, options)
   setTimeout(() => listening.abort(), DOUBLE_TAP_MS)
 }
