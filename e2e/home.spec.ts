@@ -1,5 +1,5 @@
 import {expect, type Locator, type Page, test} from '@playwright/test'
-import {drag, openHome} from './phone'
+import {button, drag, openHome, tab} from './phone'
 
 /** The grids of all channels lie side by side. */
 const forYou = (page: Page) => page.getByTestId('element-grid').first()
@@ -230,4 +230,19 @@ test('with text at twice its size, a small phone still shows every word', async 
   const drawer = page.getByRole('dialog', {name: 'Menü'})
   await expect(drawer.getByRole('heading')).toBeInViewport({ratio: 1})
   expect(await cutTexts(drawer)).toEqual([])
+})
+
+test('two quick taps lead no further than one', async ({page}) => {
+  async function tapTwice(target: Locator) {
+    await target.tap({trial: true})
+    const {x, y} = (await target.boundingBox())!
+    for (const offset of [10, 11]) await page.touchscreen.tap(x + offset, y + offset)
+    await page.waitForTimeout(500)
+  }
+  await openHome(page)
+  await tapTwice(button(page, 'Search'))
+  await expect(button(page, 'Canvas')).toBeVisible()
+  await tab(page, 'Chat').tap()
+  await tapTwice(button(page, 'New message'))
+  await expect(page.getByPlaceholder('Search people')).toBeVisible()
 })

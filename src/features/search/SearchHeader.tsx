@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton, Logo} from '@/ui/buttons'
+import {ArrivingView} from '@/ui/chrome'
 import type {useCollapsibleHeader} from '@/ui/header'
 import {SearchInputBar} from '@/ui/inputs'
 import {HEADER_CONTENT_HEIGHT, HEADER_HORIZONTAL_INSET, HEADER_ICON_SIZE} from '@/ui/layout'
@@ -40,11 +41,16 @@ export function SearchHeader({
             {...inputProps}
           />
         </View>
-        <IconButton
-          accessibilityLabel={t('canvas.label')}
-          Icon={<Logo width={HEADER_ICON_SIZE} height={HEADER_ICON_SIZE} color={colors.primary} />}
-          onPress={onCanvasPress}
-        />
+        {/* The button that opens this page stood there a moment ago. */}
+        <ArrivingView>
+          <IconButton
+            accessibilityLabel={t('canvas.label')}
+            Icon={
+              <Logo width={HEADER_ICON_SIZE} height={HEADER_ICON_SIZE} color={colors.primary} />
+            }
+            onPress={onCanvasPress}
+          />
+        </ArrivingView>
       </Animated.View>
     </Animated.View>
   )

@@ -8,7 +8,7 @@ import {Routes} from '@/platform/pages/routes'
 import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {createStyles, useTheme} from '@/platform/theme'
 import {IconButton} from '@/ui/buttons'
-import {FullScreenEmptyState, LoadErrorState, TabTitleHeader} from '@/ui/chrome'
+import {ArrivingView, FullScreenEmptyState, LoadErrorState, TabTitleHeader} from '@/ui/chrome'
 import {PlusIcon} from '@/ui/icons'
 import {SEARCH_BAR_HEIGHT, SearchInput} from '@/ui/inputs'
 import {getBarReservedSpace, HEADER_ICON_SIZE} from '@/ui/layout'
@@ -59,11 +59,14 @@ export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
         topInset={top}
         onLayout={setHeaderHeight}
         startAccessory={
-          <IconButton
-            accessibilityLabel={t('chat.newMessage')}
-            Icon={<PlusIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
-            onPress={writeNew}
-          />
+          // Where the way back from a conversation was a moment ago.
+          <ArrivingView>
+            <IconButton
+              accessibilityLabel={t('chat.newMessage')}
+              Icon={<PlusIcon size={HEADER_ICON_SIZE} color={colors.primary} />}
+              onPress={writeNew}
+            />
+          </ArrivingView>
         }
         endAccessory={<ActivityIconButton onPress={() => navigation.navigate(Routes.ACTIVITY)} />}
       >

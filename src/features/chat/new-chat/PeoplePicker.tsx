@@ -6,7 +6,7 @@ import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable, LogoSpinner} from '@/ui/buttons'
-import {EmptyText, LoadErrorState, ScreenHeader} from '@/ui/chrome'
+import {ArrivingView, EmptyText, LoadErrorState, ScreenHeader} from '@/ui/chrome'
 import {GroupIcon} from '@/ui/icons'
 import {SearchInput} from '@/ui/inputs'
 import {type Person as ChatPickerPerson, PersonRow, usePeople} from '@/ui/people'
@@ -58,7 +58,10 @@ export function PeoplePicker({
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <ScreenHeader title={title} onBack={onBack} />
+      {/* "New message" stood where the way back is. */}
+      <ArrivingView>
+        <ScreenHeader title={title} onBack={onBack} />
+      </ArrivingView>
       <SearchInput
         value={query}
         onChangeText={setQuery}

@@ -3,10 +3,9 @@ import {Pressable, Text, View} from 'react-native'
 import {chosen} from '@/platform/accessibility'
 import type {PhotoMediaType} from '@/platform/photos/photoLibrary'
 import {createStyles, useTheme} from '@/platform/theme'
-import {HeaderControl} from '@/ui/chrome'
+import {ArrivingView, HeaderControl} from '@/ui/chrome'
 import {ChevronDownIcon, CloseIcon} from '@/ui/icons'
 import {HEADER_CONTROL_SIZE} from '@/ui/layout'
-import {useHasArrived} from '../useHasArrived'
 
 export const ALBUM_HEADER_HEIGHT = 48
 
@@ -22,14 +21,15 @@ export function AlbumHeader({title, isPanelOpen, onTitlePress, onClose}: AlbumHe
   const {t} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()
-  const hasArrived = useHasArrived()
 
   return (
     <View style={styles.header}>
       {/* The editor's way back stood there a moment ago, and closing forgets the picked photos. */}
-      <HeaderControl label={t('a11y.close')} onPress={() => hasArrived && onClose()}>
-        <CloseIcon size={24} color={colors.primary} />
-      </HeaderControl>
+      <ArrivingView>
+        <HeaderControl label={t('a11y.close')} onPress={onClose}>
+          <CloseIcon size={24} color={colors.primary} />
+        </HeaderControl>
+      </ArrivingView>
       <Pressable
         role="button"
         accessibilityLabel={title}

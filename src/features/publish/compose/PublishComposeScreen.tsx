@@ -11,7 +11,7 @@ import {useBackInstead} from '@/platform/pages/useBackInstead'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
-import {HeaderControl} from '@/ui/chrome'
+import {ArrivingView, HeaderControl} from '@/ui/chrome'
 import {ChevronLeftIcon} from '@/ui/icons'
 import {useLargeText} from '@/ui/layout'
 import {hasContent} from '../draft/publishDraft'
@@ -19,7 +19,6 @@ import {usePublishStore} from '../draft/publishStore'
 import {UserPicker} from '../options/UserPicker'
 import {useKeepDraft} from '../saved-drafts/useKeepDraft'
 import {TopicPicker} from '../topics/TopicPicker'
-import {useHasArrived} from '../useHasArrived'
 import {DraftOptions} from './DraftOptions'
 import {PostSubject} from './PostSubject'
 import {PostTexts} from './PostTexts'
@@ -38,7 +37,6 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
   const [isMentioning, setMentioning] = useState(false)
   const {keepDraft, askBefore} = useKeepDraft()
   const {isPublishing, publish} = usePublish(closeFlow)
-  const hasArrived = useHasArrived()
   const {title, body} = draft
 
   function closeFlow() {
@@ -92,11 +90,10 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
             onPick={bodyField.pickTopic}
           />
         )}
-        <View
+        {/* "Next" stood there a moment ago. */}
+        <ArrivingView
           style={[
             styles.footer,
-            // "Next" stood there a moment ago.
-            !hasArrived && styles.notYet,
             isLargeText && styles.belowEachOther,
             {paddingBottom: bottom + spacing.xs},
           ]}
@@ -116,7 +113,7 @@ export function PublishComposeScreen({navigation}: ScreenProps<'PublishCompose'>
               onPress={publish}
             />
           </View>
-        </View>
+        </ArrivingView>
       </KeyboardAvoidingView>
       <UserPicker
         visible={isMentioning}
@@ -139,7 +136,6 @@ const useStyles = createStyles(({colors, spacing}) => ({
   page: {flex: 1, minHeight: 100},
   post: {gap: spacing.sm, padding: spacing.md},
   save: {maxWidth: '48%', paddingHorizontal: spacing.xs},
-  notYet: {pointerEvents: 'none'},
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
