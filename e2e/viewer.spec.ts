@@ -15,6 +15,8 @@ test('the viewer pages through the feed and leads back to it', async ({page}) =>
   await openElement(page)
   const first = await shownPicture(page)
 
+  // Sooner, it would count as a second tap on the tile.
+  await page.waitForTimeout(300)
   await page.mouse.click(370, 400)
   await expect.poll(async () => (await shownPicture(page)).address).not.toBe(first.address)
   await page.touchscreen.tap(30, 400)
