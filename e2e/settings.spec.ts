@@ -27,7 +27,8 @@ test('turns the wheels to a birthday and keeps it', async ({page}) => {
 
 test('speaks another language at once, and leaves nothing of the user behind', async ({page}) => {
   await page.getByRole('button', {name: 'Language'}).tap()
-  await page.getByRole('button', {name: 'Deutsch'}).tap()
+  // Many people tap twice.
+  await page.getByRole('button', {name: 'Deutsch'}).dblclick()
   await page.getByRole('button', {name: 'Zurück', exact: true}).last().tap()
   await page.getByRole('button', {name: 'Abmelden'}).dblclick()
   await page.getByRole('button', {name: 'Abmelden'}).last().tap()

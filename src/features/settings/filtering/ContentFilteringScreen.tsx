@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next'
-import {ScrollView, View} from 'react-native'
+import {ScrollView} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useContentFilterStore} from '@/data/repositories/contentFiltering'
 import {isAdult} from '@/data/repositories/isAdult'
@@ -12,7 +12,7 @@ import {Routes} from '@/platform/pages/routes'
 import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
-import {ScreenHeader} from '@/ui/chrome'
+import {ArrivingView, ScreenHeader} from '@/ui/chrome'
 import {useToastStore} from '@/ui/feedback'
 import {FilterCard} from './FilterCard'
 
@@ -35,7 +35,8 @@ export function ContentFilteringScreen({navigation}: ScreenProps<'ContentFilteri
   }
 
   return (
-    <View style={styles.screen}>
+    // A second tap on "Content filtering" would change a level.
+    <ArrivingView style={styles.screen}>
       <ScreenHeader title={t('settings.contentFiltering')} onBack={() => navigation.goBack()} />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -69,7 +70,7 @@ export function ContentFilteringScreen({navigation}: ScreenProps<'ContentFilteri
           }
         />
       </ScrollView>
-    </View>
+    </ArrivingView>
   )
 }
 

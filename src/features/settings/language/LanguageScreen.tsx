@@ -8,7 +8,7 @@ import type {ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {ScreenHeader} from '@/ui/chrome'
+import {ArrivingView, ScreenHeader} from '@/ui/chrome'
 import {CheckIcon} from '@/ui/icons'
 import {readFirst} from '@/ui/top-layer'
 import {languageOf, LANGUAGES} from './languages'
@@ -48,13 +48,14 @@ export function LanguageScreen({navigation}: ScreenProps<'Language'>) {
         <Text role="heading" style={styles.heading}>
           {t('settings.other')}
         </Text>
-        <View style={styles.list}>
+        {/* The second of two quick taps would choose what has come, or moved, under the finger. */}
+        <ArrivingView key={current.code} style={styles.list}>
           {LANGUAGES.filter(language => language !== current).map((language, index) => (
             <View key={language.code} style={index > 0 && styles.divided}>
               <LanguageRow {...language} onPress={() => speak(language.code)} />
             </View>
           ))}
-        </View>
+        </ArrivingView>
       </ScrollView>
     </View>
   )
