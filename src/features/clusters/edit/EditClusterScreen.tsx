@@ -4,7 +4,7 @@ import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
-import {LoadErrorState} from '@/ui/chrome'
+import {ArrivingView, LoadErrorState} from '@/ui/chrome'
 import {useClusterDetails} from '../cluster/useClusterDetails'
 import {EditClusterForm} from './EditClusterForm'
 import {EditHeader} from './EditHeader'
@@ -26,10 +26,13 @@ export function EditClusterScreen({route: {params}, navigation}: ScreenProps<'Ed
   }
   return (
     <View style={styles.screen}>
-      <EditHeader
-        title={t('cluster.editCollection')}
-        left={{label: t('common.cancel'), onPress: () => navigation.goBack()}}
-      />
+      {/* The way back from "Change cover" stood there, and leaving forgets what was typed. */}
+      <ArrivingView>
+        <EditHeader
+          title={t('cluster.editCollection')}
+          left={{label: t('common.cancel'), onPress: () => navigation.goBack()}}
+        />
+      </ArrivingView>
       {showBody()}
     </View>
   )

@@ -3,7 +3,7 @@ import type {ReactNode} from 'react'
 import {KeyboardAwareScrollView} from 'react-native-keyboard-controller'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
-import {SafeAreaView} from '@/ui/chrome'
+import {ArrivingView, SafeAreaView} from '@/ui/chrome'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
 import {SettingsHeader} from './SettingsHeader'
 
@@ -24,7 +24,10 @@ export function SettingsPage({title, action, state, children}: SettingsPageProps
 
   return (
     <SafeAreaView style={styles.page}>
-      <SettingsHeader title={title} onBackPress={goBack} rightContent={action} />
+      {/* Another page's way back stood there a moment ago, and leaving forgets what was typed. */}
+      <ArrivingView>
+        <SettingsHeader title={title} onBackPress={goBack} rightContent={action} />
+      </ArrivingView>
       {state ?? (
         <KeyboardAwareScrollView
           bottomOffset={HEADER_CONTENT_HEIGHT}
