@@ -13,6 +13,7 @@ it('leaves room for the suffix, and ends with a letter', () => {
   expect(fold(text, 2, ' ... more')).toBe('Found by the sea, and k')
   expect(fold(text, 1, ' ...')).toBe('Found by t')
   expect(fold('By the| sea', 1, ' ... more')).toBe('')
+  expect(fold('Flowers 🌸🌸🌸🌸🌸🌸🌸🌸|and more', 1, ' ... more')).toBe('Flowers 🌸')
 })
 
 it('keeps the short end of a paragraph, behind which the suffix has room', () => {

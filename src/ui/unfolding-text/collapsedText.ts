@@ -14,8 +14,8 @@ export function getCollapsedText(
   const text = shown.map(line => line.text).join('')
   const lack = suffix.length + COLLAPSED_TEXT_MARGIN - lettersBehind(shown.at(-1), maxWidth)
   const length = Math.max(0, text.length - Math.max(0, lack))
-  // The suffix begins with dots of its own.
-  return text.slice(0, length).replace(/[\s.]+$/, '')
+  // The suffix begins with dots of its own, and half an emoji would show as a question mark.
+  return text.slice(0, length).replace(/[\s.\uD800-\uDBFF]+$/, '')
 }
 
 /** How many more the line has room for: none, unless it ends a paragraph. */
