@@ -19,10 +19,16 @@ export const CLUSTER_SHARE_TEMPLATES: readonly ClusterShareTemplate[] = [
 /** Of the labels below the sheet's buttons, which grow with the user's text. */
 const LABEL_HEIGHT = 16
 
+/** Sheets span the window on phones, but not on tablets. */
+const WIDEST_SHEET = 640
+
 /** As large as the window allows above the sheet's buttons. Also the size of the saved picture. */
 export function previewSize({width, height, fontScale}: ScaledSize, insets: EdgeInsets): Size {
   const buttonsHeight = 152 + LABEL_HEIGHT * (fontScale - 1)
-  return {width: width - 42, height: height - insets.top - insets.bottom - buttonsHeight}
+  return {
+    width: Math.min(width, WIDEST_SHEET) - 42,
+    height: height - insets.top - insets.bottom - buttonsHeight,
+  }
 }
 
 const IMAGE_MARGIN = 56
