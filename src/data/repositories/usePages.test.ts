@@ -47,3 +47,11 @@ it('keeps the very list when a later page fails, as another one would ask for it
   expect(result.current).toMatchObject({nextCursor: 'second', isLoadingMore: false})
   expect(result.current.items).toBe(items)
 })
+
+it('ends where the service names the same page again', async () => {
+  const readPage = async () => ({items: ['ada'], nextCursor: 'second'})
+  const {result} = renderHook(() => usePages(readPage, keyOf))
+  await act(async () => {})
+  await act(async () => result.current.loadMore())
+  expect(result.current).toMatchObject({items: ['ada'], nextCursor: null})
+})

@@ -2,6 +2,7 @@ import {useCallback, useEffect, useRef, useState} from 'react'
 import {withoutDuplicates} from '@/data/client/lists/listContent'
 import {persistently} from '@/data/client/lists/persistently'
 import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
+import {cursorAfter} from './mappers/pages'
 import type {CursorPage} from './records/pages'
 
 type Pages<Item> = {
@@ -61,7 +62,7 @@ export function usePages<Item>(
       // if they are the same, and would ask by itself without end.
       ...(page && {
         items: withoutDuplicates([...known.items, ...page.items], keyOf),
-        nextCursor: page.nextCursor,
+        nextCursor: cursorAfter(cursor, page.nextCursor),
       }),
       isLoadingMore: false,
     }))

@@ -24,6 +24,7 @@ import {
 import type {ChatRepository} from '../contracts/ChatRepository'
 import {mapChatConversation, mapChatMessage} from '../mappers/chat'
 import {mapReadable} from '../mappers/mapReadable'
+import {cursorAfter} from '../mappers/pages'
 import {
   CHAT_CONVERSATIONS_PAGE_SIZE,
   CHAT_MESSAGES_PAGE_SIZE,
@@ -44,7 +45,10 @@ export class ApiChatRepository implements ChatRepository {
     const variables = {first: CHAT_CONVERSATIONS_PAGE_SIZE, after}
     const {chatConversations} = await explained(gql(GetChatConversationsDocument, variables))
     const {items, nextCursor} = chatConversations
-    return {items: mapReadable(items, mapChatConversation), nextCursor}
+    return {
+      items: mapReadable(items, mapChatConversation),
+      nextCursor: cursorAfter(after, nextCursor),
+    }
   }
 
   async getConversation(id: string) {

@@ -13,6 +13,7 @@ import {
 import type {CommentRepository} from '../contracts/CommentRepository'
 import {mapElementComment, type CommentAnswer} from '../mappers/comments'
 import {mapReadable} from '../mappers/mapReadable'
+import {cursorAfter} from '../mappers/pages'
 import {
   COMMENTS_PAGE_SIZE,
   COMMENT_ERROR_CODES,
@@ -36,13 +37,13 @@ export class ApiCommentRepository implements CommentRepository {
   async listComments(elementId: string, after: string | null = null) {
     const variables = {elementId, first: COMMENTS_PAGE_SIZE, after}
     const {elementComments} = await explained(gql(ElementCommentsDocument, variables))
-    return toCommentPage(elementComments)
+    return toCommentPage(elementComments, after)
   }
 
   async listReplies(commentId: string, after: string | null = null) {
     const variables = {commentId, first: COMMENT_REPLIES_PAGE_SIZE, after}
     const {elementCommentReplies} = await explained(gql(ElementCommentRepliesDocument, variables))
-    return toCommentPage(elementCommentReplies)
+    return toCommentPage(elementCommentReplies, after)
   }
 
   async createComment(
@@ -105,8 +106,11 @@ export class ApiCommentRepository implements CommentRepository {
 /** The service leaves out some line breaks. */
 const wordsOf = (text: string) => text.trim().replace(/\s+/g, ' ')
 
-function toCommentPage(page: {items: readonly CommentAnswer[]; nextCursor: string | null}) {
-  return {items: mapReadable(page.items, mapElementComment), nextCursor: page.nextCursor}
+function toCommentPage(
+  {items, nextCursor}: {items: readonly CommentAnswer[]; nextCursor: string | null},
+  asked: string | null,
+) {
+  return {items: mapReadable(items, mapElementComment), nextCursor: cursorAfter(asked, nextCursor)}
 }
 
 async function explained<Answer>(request: Promise<Answer>): Promise<Answer> {

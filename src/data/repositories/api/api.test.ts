@@ -97,6 +97,21 @@ it.each<[string, object, () => Promise<unknown>]>([
   await expect(change()).rejects.toMatchObject({name: 'ApiError', kind: 'graphql'})
 })
 
+it('ends a list where the service names the same page again', async () => {
+  const page = {items: [], nextCursor: 'next'}
+  service.answers({
+    GetChatConversations: {chatConversations: page},
+    ElementComments: {elementComments: page},
+  })
+  for (const read of [
+    (cursor: string | null) => new ApiChatRepository().getConversations(cursor),
+    (cursor: string | null) => new ApiCommentRepository().listComments('el-1', cursor),
+  ]) {
+    expect(await read(null)).toEqual(page)
+    expect(await read('next')).toEqual({...page, nextCursor: null})
+  }
+})
+
 it('blocks somebody though the first answer got lost', async () => {
   service.answers({
     BlockOtherUser() {

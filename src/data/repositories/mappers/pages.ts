@@ -12,6 +12,11 @@ export function META(pageSize: number, pageCursor: Maybe<string> = null) {
   return {pageSize, pageCursor: pageCursor ?? null}
 }
 
+/** A service that names a page again once it has given it knows no further ones. */
+export function cursorAfter(asked: string | null, next: string | null): string | null {
+  return next === asked ? null : next
+}
+
 export function toPage<Answer, Item>(
   list: Maybe<ListAnswer<Answer>>,
   mapItem: (answer: Answer) => Item,
