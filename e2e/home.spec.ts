@@ -42,6 +42,7 @@ test('the feed goes on for ten pages, refreshes, and is fresh after eleven minut
   await homeTab.tap()
   await expect.poll(() => scrollTop(grid)).toBe(0)
 
+  await expect.poll(() => firstPicture(grid)).toBeTruthy()
   const oldPicture = await firstPicture(grid)
   await drag(page, {x: 200, y: 200}, {y: 300})
   await expect.poll(() => firstPicture(grid)).not.toBe(oldPicture)
