@@ -118,10 +118,6 @@ export type BothSides = Checked<{
     typeof import('./platform/touch-and-keys/keepsFocus'),
     typeof import('./platform/touch-and-keys/keepsFocus.web')
   >
-  'platform/touch-and-keys/longPressEnd': SameExports<
-    typeof import('./platform/touch-and-keys/longPressEnd'),
-    typeof import('./platform/touch-and-keys/longPressEnd.web')
-  >
   'platform/touch-and-keys/spaceBar': SameExports<
     typeof import('./platform/touch-and-keys/spaceBar'),
     typeof import('./platform/touch-and-keys/spaceBar.web')
@@ -129,6 +125,10 @@ export type BothSides = Checked<{
   'platform/touch-and-keys/movable': SameExports<
     typeof import('./platform/touch-and-keys/movable'),
     typeof import('./platform/touch-and-keys/movable.web')
+  >
+  'platform/touch-and-keys/swallowClick': SameExports<
+    typeof import('./platform/touch-and-keys/swallowClick'),
+    typeof import('./platform/touch-and-keys/swallowClick.web')
   >
   'platform/touch-and-keys/turnable': SameExports<
     typeof import('./platform/touch-and-keys/turnable'),

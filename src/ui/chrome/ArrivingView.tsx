@@ -1,8 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {useCallback, useState} from 'react'
 import {StyleSheet, View, type ViewProps} from 'react-native'
-
-const DOUBLE_TAP_MS = 300
+import {DOUBLE_TAP_MS} from '@/platform/touch-and-keys/doubleTap'
 
 /**
  * For what stands where a tap has just led here from. A second tap is still meant for the page before:

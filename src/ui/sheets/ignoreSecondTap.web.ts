@@ -1,4 +1,4 @@
-const DOUBLE_TAP_MS = 300
+import {DOUBLE_TAP_MS} from '@/platform/touch-and-keys/doubleTap'
 
 /** A second quick tap would close what the first has opened, or press what has come there. */
 export function ignoreSecondTap() {

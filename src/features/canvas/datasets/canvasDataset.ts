@@ -1,3 +1,4 @@
+import {cursorAfter} from '@/data/repositories/mappers/pages'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import type {CursorPage} from '@/data/repositories/records/pages'
 import {getLinkFallbackDomain} from '@/ui/elements'
@@ -60,6 +61,6 @@ export function withPage(dataset: CanvasDataset, {items, nextCursor}: ElementPag
   return {
     ...dataset,
     elements: added.length > 0 ? [...dataset.elements, ...added] : dataset.elements,
-    nextCursor: nextCursor === dataset.nextCursor ? null : nextCursor,
+    nextCursor: cursorAfter(dataset.nextCursor, nextCursor),
   }
 }

@@ -6,7 +6,7 @@ import {
 } from 'react-native-gesture-handler'
 import {type SharedValue, useSharedValue} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import {swallowClick} from '@/platform/touch-and-keys/longPressEnd'
+import {swallowClick} from '@/platform/touch-and-keys/swallowClick'
 import {cellPosition, dropIndex, type Section, withMoved} from './board'
 
 const LONG_PRESS_MS = 300
