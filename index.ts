@@ -2,6 +2,7 @@
 // to the first library that asks, and later only what changes, so that we have to listen by then.
 // Colours and language are chosen before any screen draws.
 import '@/platform/config'
+import '@/platform/errorReports'
 import '@/platform/updates'
 import '@/platform/theme/startTheme'
 import '@/platform/localisation'
