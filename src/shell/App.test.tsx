@@ -3,7 +3,7 @@ import {useAppConfigStore} from '@/data/repositories/appConfig'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
-import {navigate} from '@/platform/pages/navigation'
+import {navigate, navigationRef} from '@/platform/pages/navigation'
 import {Routes} from '@/platform/pages/routes'
 import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {useTabReselectStore} from '@/platform/tab-bar/tabReselect'
@@ -79,6 +79,18 @@ it('opens a page above one whose name ends in half an emoji', async () => {
   await act(async () => navigate('CommunityDetail', {communityId: 'moss', name: 'Moss \ud83c'}))
   await act(async () => navigate(Routes.SETTINGS))
   expect(screen.getByText('All settings')).toBeTruthy()
+})
+
+it('names a page that is still to be made, and shows none on the way back from another', async () => {
+  await enter()
+  await act(async () => navigate(Routes.WEB_VIEW))
+  expect(screen.getByText('WebView')).toBeTruthy()
+  await act(async () => navigationRef.goBack())
+
+  await act(async () => navigate(Routes.EXPLORE, {screen: 'ChatNew'}))
+  await act(async () => navigationRef.goBack())
+  expect(screen.queryByText('ExploreRoot')).toBeNull()
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.HOME_ROOT)
 })
 
 it('loses only the page that fails, and shows it when it works again', async () => {
