@@ -4,6 +4,8 @@ import {getStorage} from '@/platform/storage'
 import {authenticationExchange} from './auth/authenticationExchange'
 import {getOperationName} from './auth/authRules'
 import {REQUEST_HEADERS} from './auth/clientIdentity'
+import {refreshTokens} from './auth/refreshTokens'
+import {tokenStore} from './auth/tokenStore'
 import {fastCacheConfig} from './cache/fastCacheConfig'
 import {fastCacheExchange} from './cache/fastCacheExchange'
 import {apiFetch} from './endpoints/apiEndpoints'
@@ -41,6 +43,13 @@ export function clearGraphQLCache() {
   emptyLegacyCache()
   snapshot = {client: buildClient(), version: (snapshot?.version ?? 0) + 1}
   for (const listener of listeners) listener()
+}
+
+/** Renews the tokens that the client sends, before the service refuses them. @public */
+export async function refreshGraphQLAuth() {
+  if (!USES_API || !snapshot) return
+  await tokenStore.whenReady()
+  await refreshTokens()
 }
 
 /** Earlier versions kept answers on the phone. */

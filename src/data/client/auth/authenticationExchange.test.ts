@@ -44,6 +44,22 @@ it('renews an expired token once, however many requests meet it', async () => {
   expect(tokenStore.get()).toEqual(NEW_TOKENS)
 })
 
+it('renews the tokens of a client when asked to, though none was refused', async () => {
+  const server = await startServer((request, response) =>
+    answer({...request, headers: {authorization: 'Bearer new'}}, response),
+  )
+  const {gql, refreshGraphQLAuth} = loadClient({urls: [server.url]})
+  await refreshGraphQLAuth()
+  await gql(CategoriesDocument, {meta: {pageSize: 1}})
+  await refreshGraphQLAuth()
+  await gql(CategoriesDocument, {meta: {pageSize: 2}})
+  expect(server.requests.map(({headers}) => headers.authorization)).toEqual([
+    'Bearer old',
+    undefined,
+    'Bearer new',
+  ])
+})
+
 it('hands on the second refusal', async () => {
   const server = await startServer((request, response) =>
     answer({...request, headers: {}}, response),

@@ -26,9 +26,9 @@ export function loadClient({urls, timeoutMs = 2_000, mediaOrigins = [], stored =
   const {refreshTokens, setAuthFailureHandler, setStoredSessionCheck} =
     jest.requireActual<typeof import('../auth/refreshTokens')>('../auth/refreshTokens')
   const {gql} = jest.requireActual<typeof import('../requests')>('../requests')
-  const {clearGraphQLCache} =
+  const {clearGraphQLCache, refreshGraphQLAuth} =
     jest.requireActual<typeof import('../graphqlClient')>('../graphqlClient')
   tokenStore.set({accessToken: 'old', refreshToken: 'refresh-old'})
   const refreshing = {refreshTokens, setAuthFailureHandler, setStoredSessionCheck}
-  return {gql, tokenStore, ...refreshing, clearGraphQLCache}
+  return {gql, tokenStore, ...refreshing, clearGraphQLCache, refreshGraphQLAuth}
 }
