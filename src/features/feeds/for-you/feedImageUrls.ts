@@ -36,7 +36,12 @@ function preloadMockPictures(userId: string) {
   }
 }
 
-onSignOut(() => storage.remove(keyOf(currentUserId() ?? '')))
+/** Forgets them, so that the next start loads none early. @public */
+export function clearFeedImageUrls(userId: string) {
+  storage.remove(keyOf(userId))
+}
+
+onSignOut(() => clearFeedImageUrls(currentUserId() ?? ''))
 
 function soundImages(images: readonly unknown[]): KeyedImage[] {
   return images.slice(0, FEED_IMAGE_PREWARM_LIMIT).filter(isKeyedImage)
