@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react'
 import {aTile} from '@/data/repositories/testing/aTile'
+import {beginPreparingUploads} from './preparingUploads'
 import {useUploadStore} from './uploadStore'
 import {useUploadGrid} from './useUploadGrid'
 
@@ -27,4 +28,24 @@ it.each([
   expect(shown()).toBe('xabc')
   rerender(grid(changed))
   expect(shown()).toBe(changed)
+})
+
+it('shows the tile of uploads as long as anybody is getting media ready for this place', () => {
+  const scope = {userId: 'ann', clusterId: 'kiln'}
+  const {result} = renderHook(() => useUploadGrid(scope, []))
+  const hasTile = () => result.current.items.length > 0
+  const ends: (() => void)[] = []
+  const begin = (place = scope) => act(() => void ends.push(beginPreparingUploads(place)))
+
+  begin({...scope, clusterId: 'summer'})
+  expect(hasTile()).toBe(false)
+  begin()
+  begin()
+  expect(result.current.tileProps).toMatchObject({uploadingText: '', onCancelUploads: undefined})
+
+  act(ends[1]!)
+  act(ends[1]!)
+  expect(hasTile()).toBe(true)
+  act(ends[2]!)
+  expect(hasTile()).toBe(false)
 })
