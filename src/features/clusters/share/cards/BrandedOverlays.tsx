@@ -10,6 +10,7 @@ import {
   Picture,
   rect,
   rrect,
+  Shadow,
   type SkImage,
 } from '@shopify/react-native-skia'
 import type {Size} from '@/platform/geometry'
@@ -88,7 +89,16 @@ export function FoundOn({texts: {foundOn}, centerX, y}: FoundOnProps) {
     <Group transform={[{translateX: centerX - width / 2}, {translateY: y}]}>
       <Pill x={0} width={width} />
       <PillText line={foundOn} x={FOUND_ON.padding} />
-      {WORDMARK.path ? <Path path={WORDMARK.path} color="white" transform={wordmarkPlace} /> : null}
+      {WORDMARK.path ? (
+        <Path path={WORDMARK.path} color="white" transform={wordmarkPlace}>
+          <Shadow
+            dx={0}
+            dy={1 / WORDMARK.scale}
+            blur={4 / WORDMARK.scale}
+            color="rgba(0,0,0,0.2)"
+          />
+        </Path>
+      ) : null}
     </Group>
   )
 }
