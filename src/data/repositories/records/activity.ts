@@ -32,6 +32,8 @@ export type ActivityItem = {
   title?: ActivityText
   description: ActivityText
   descriptionSegments?: ActivityDescriptionSegments
+  /** Words that are shown as they are, before any other description. */
+  descriptionText?: string
   /** Present, even as null, when a second person took part. */
   secondaryAvatar?: ImageSource | null
   secondaryUserId?: string

@@ -10,12 +10,14 @@ export function ActivityDescription({entry}: {entry: ActivityEntry}) {
   const styles = useStyles()
   const lines = useLargeText() ? undefined : 1
   const say = ({key, params = {}}: ActivityText) => t(key, params)
-  const segments = entry.kind === 'suggestion' ? undefined : entry.descriptionSegments
+  const activity = entry.kind === 'suggestion' ? null : entry
+  const words = activity?.descriptionText
+  const segments = activity?.descriptionSegments
 
-  if (!segments) {
+  if (words !== undefined || !segments) {
     return (
       <Text numberOfLines={lines} style={styles.text}>
-        {say(entry.description)}
+        {words ?? say(entry.description)}
       </Text>
     )
   }
