@@ -7,7 +7,6 @@ import {scrollListToTop} from '@/platform/scrollListTo'
 import {createStyles} from '@/platform/theme'
 import {PicturesHeldContext} from '@/ui/images'
 import {HEADER_CONTENT_HEIGHT} from '@/ui/layout'
-import {useElementViewerStore} from '@/ui/opening'
 import {useFreshDetails} from './details/useFreshDetails'
 import {ScrollOffsetContext} from './header/FadesBelowHeader'
 import {countPagesAbove} from './header/stackedViewers'
@@ -82,9 +81,7 @@ export function ElementsViewerScreen({route: {key, params}}: ScreenProps<'Elemen
                     index={currentIndex}
                     firstPlace={viewer.firstPlace}
                     isFocused={isFocused}
-                    onIndexChange={index =>
-                      useElementViewerStore.getState().setCurrentIndex(params.viewerId ?? '', index)
-                    }
+                    onIndexChange={viewer.setIndex}
                     onConnectionsPress={showConnections}
                   />
                 </View>
