@@ -23,6 +23,7 @@ export function AllElementsScreen({navigation}: ScreenProps<'AllElements'>) {
   const [searchTerm, setSearchTerm] = useState('')
   const list = useAllElements()
   const {elements} = list
+  const isSearching = searchTerm !== ''
   const formattedCount = list.totalCount ?? elements.length
   const title = t('settings.allElements')
 
@@ -42,7 +43,7 @@ export function AllElementsScreen({navigation}: ScreenProps<'AllElements'>) {
         onCanvasPress={elements.length > 0 ? openCanvas : undefined}
         onSearch={setSearchTerm}
       />
-      <View {...outOfReach(searchTerm !== '')} style={styles.filling}>
+      <View {...outOfReach(isSearching)} style={styles.filling}>
         <OwnElementGrid
           list={list}
           title={title}
@@ -60,18 +61,17 @@ export function AllElementsScreen({navigation}: ScreenProps<'AllElements'>) {
           viewerSource={VIEWER_SOURCE}
         />
       </View>
-      {searchTerm ? (
-        <AllElementsSearchOverlay
-          searchTerm={searchTerm}
-          viewerSource={VIEWER_SOURCE}
-          emptyView={
-            <FeedMessage
-              title={t('profile.searchElementsEmptyTitle')}
-              subtitle={t('profile.searchElementsEmptyHint')}
-            />
-          }
-        />
-      ) : null}
+      <AllElementsSearchOverlay
+        visible={isSearching}
+        searchTerm={searchTerm}
+        viewerSource={VIEWER_SOURCE}
+        emptyView={
+          <FeedMessage
+            title={t('profile.searchElementsEmptyTitle')}
+            subtitle={t('profile.searchElementsEmptyHint')}
+          />
+        }
+      />
     </SafeAreaView>
   )
 }

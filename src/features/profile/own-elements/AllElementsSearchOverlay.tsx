@@ -7,6 +7,8 @@ import {FoundElements, isReloading} from '../search/FoundElements'
 import {useProfileSearchElements} from '../search/useProfileSearchElements'
 
 type AllElementsSearchOverlayProps = {
+  /** What was found stays while it is not. */
+  visible: boolean
   searchTerm: string
   viewerSource: ElementViewerSource
   emptyView: ReactNode
@@ -14,6 +16,7 @@ type AllElementsSearchOverlayProps = {
 
 /** Covers all elements with those that were searched for. */
 export function AllElementsSearchOverlay({
+  visible,
   searchTerm,
   viewerSource,
   emptyView,
@@ -22,7 +25,7 @@ export function AllElementsSearchOverlay({
   const {elements, error, hasResolvedFirstPage} = search
 
   return (
-    <SearchOverlay visible>
+    <SearchOverlay visible={visible}>
       {elements.length > 0 || isReloading(search) ? (
         <FoundElements search={search} columnCount={2} viewerSource={viewerSource} />
       ) : error ? (
