@@ -7,12 +7,14 @@ type World = ReturnType<typeof createWorld>
 type Picture = Element & {state: 'draft' | 'queued' | 'givenUp'}
 
 const STORIES = 400
+/** Stories that ended badly once. */
+const ONCE_WRONG = [4951, 11854]
 const USERS = ['ann', 'ben']
 const COLLECTIONS = [null, 'summer']
 const WAYS_TO_GIVE_UP = ['deleted', 'cancelled', 'abandoned'] as const
 
 it('makes one element of every picture, whatever happens on the way', async () => {
-  for (let seed = 0; seed < STORIES; seed += 1) {
+  for (const seed of [...Array(STORIES).keys(), ...ONCE_WRONG]) {
     const random = seededRandom(seed)
     const world = createWorld(random)
     const pictures: Picture[] = []
