@@ -44,7 +44,11 @@ export function ContactsSyncCard({
 
   return (
     <View style={styles.card}>
-      {hasFaces ? <ContactFaces /> : null}
+      {hasFaces ? (
+        <View style={styles.faces}>
+          <ContactFaces />
+        </View>
+      ) : null}
       <View style={[styles.texts, hasFaces && styles.besideFaces]}>
         <Text style={styles.title}>{t(title)}</Text>
         <Text style={styles.subtitle}>{t(subtitle)}</Text>
@@ -108,7 +112,6 @@ const faceStyles = StyleSheet.create({
     width: 113,
     height: 125,
     transform: [{scale: 1.08}],
-    pointerEvents: 'none',
   },
   face: {position: 'absolute', width: 35, height: 35, borderRadius: 17.5},
 })
@@ -127,7 +130,13 @@ const useStyles = createStyles(({borderRadius, colors, isDark, shadows, spacing,
     borderColor: colors.surfaceBorder,
     backgroundColor: isDark ? colors.elevated : colors.background,
     boxShadow: shadows.default,
+  },
+  // Cut off here: browsers would scroll a card that does so itself for whoever comes by keyboard.
+  faces: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: borderRadius.lg - 1,
     overflow: 'hidden',
+    pointerEvents: 'none',
   },
   texts: {gap: spacing.xxs},
   besideFaces: {paddingRight: 128 - spacing.md},
