@@ -370,6 +370,16 @@ it('blocks somebody though the list of blocked accounts came with a hole', () =>
   expect(blocked.latest().blockedUsers?.items[0]).toMatchObject({id: 'ada'})
 })
 
+it('names somebody who was blocked before an older list of blocked accounts came', () => {
+  const {watch, requests, answer, change} = aClient(fastCacheConfig)
+  const blocked = watch(GetBlockedUsersDocument, {userId: 'me'})
+  void change(BlockOtherUserDocument, {input: {userId: 'me', userToBlockId: 'ada'}})
+  requests.reverse()
+  answer({user: {blockOtherUser: {success: true}}})
+  answer({blockedUsers: {__typename: 'UserList', items: []}})
+  expect(blocked.latest().blockedUsers?.items).toMatchObject([{id: 'ada'}])
+})
+
 it('asks for the details of a cluster that lists know only in part', () => {
   const {watch, requests, answer} = aClient(fastCacheConfig)
   watch(ClusterDocument, {id: 'c'})

@@ -1,4 +1,5 @@
 import type {Change} from './change'
+import {UNKNOWN} from './entity'
 import type {Contents} from './entityStore'
 import type {Records, Undo} from './records'
 
@@ -63,10 +64,11 @@ export class Layers {
     this.settled = this.settled.filter(({settledAt}) => !isForgotten(settledAt))
   }
 
-  /** Elsewhere than in the answer, the change is there already. */
+  /** Elsewhere than in the answer, and in what was unknown until now, the change is there already. */
   private makeAgain(change: Change, {entities}: Contents, askedAt: number) {
     const undo = this.records.record(() => this.make(change, askedAt))
     for (const entity of entities) undo.delete(entity)
+    for (const [entity, fields] of undo) if (fields === UNKNOWN) undo.delete(entity)
     this.records.takeBack(undo)
   }
 
