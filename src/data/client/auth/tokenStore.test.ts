@@ -3,22 +3,24 @@ let failures = 0
 
 const secureStore = {
   async getItemAsync(key: string) {
-    await later()
-    if (failures-- > 0) throw new Error('the key store is locked')
+    await open()
     return saved.get(key) ?? null
   },
   /** Slower than a deletion. */
   async setItemAsync(key: string, value: string) {
-    await later(20)
+    await open(20)
     saved.set(key, value)
   },
   async deleteItemAsync(key: string) {
-    await later()
+    await open()
     saved.delete(key)
   },
 }
 
-const later = (milliseconds = 5) => new Promise(resolve => setTimeout(resolve, milliseconds))
+async function open(milliseconds = 5) {
+  await new Promise(resolve => setTimeout(resolve, milliseconds))
+  if (failures-- > 0) throw new Error('the key store is locked')
+}
 const pair = (name: string) => ({accessToken: name, refreshToken: `refresh-${name}`})
 
 function openTokenStore() {
@@ -41,6 +43,17 @@ it('stays signed in when the key store fails at first', async () => {
   const tokens = openTokenStore()
   await tokens.whenReady()
   expect(tokens.get()).toEqual(pair('stored'))
+})
+
+it.each([
+  ['keeps the new tokens', pair('new'), ['new', 'refresh-new']],
+  ['forgets the old ones', {accessToken: null, refreshToken: null}, []],
+])('%s when the key store fails at first', async (_, next, expected) => {
+  jest.useFakeTimers()
+  failures = 2
+  openTokenStore().set(next)
+  await jest.advanceTimersByTimeAsync(1000)
+  expect([...saved.values()]).toEqual(expected)
 })
 
 it('believes whoever signs in or out while it is still reading', async () => {

@@ -7,8 +7,7 @@ type TokenListener = (accessToken: string | null) => void
 const ACCESS_TOKEN_KEY = 'vellix.accessToken'
 const REFRESH_TOKEN_KEY = 'vellix.refreshToken'
 const SIGNED_OUT: TokenPair = {accessToken: null, refreshToken: null}
-/** A phone's key store now and then fails to open; the user would be signed out for it. */
-const PAUSES_BEFORE_READING_AGAIN = [50, 250]
+const PAUSES_BEFORE_TRYING_AGAIN = [50, 250]
 
 const listeners = new Set<TokenListener>()
 let tokens = SIGNED_OUT
@@ -69,20 +68,24 @@ async function readTokens(): Promise<TokenPair> {
   return {accessToken, refreshToken}
 }
 
-async function read(key: string): Promise<string | null> {
-  for (const pause of PAUSES_BEFORE_READING_AGAIN) {
-    try {
-      return await getItemAsync(key)
-    } catch {
-      await new Promise(resolve => setTimeout(resolve, pause))
-    }
-  }
-  return getItemAsync(key).catch(() => null)
+function read(key: string): Promise<string | null> {
+  return insist(() => getItemAsync(key)).catch(() => null)
 }
 
 /** One after the other, or a slow write could bring back what a later one deleted. */
 function write(key: string, token: string | null) {
-  lastWrite = lastWrite
-    .then(() => (token === null ? deleteItemAsync(key) : setItemAsync(key, token)))
-    .catch(() => {})
+  const access = () => (token === null ? deleteItemAsync(key) : setItemAsync(key, token))
+  lastWrite = lastWrite.then(() => insist(access)).catch(() => {})
+}
+
+/** A phone's key store now and then fails to open; the user would be signed out for it. */
+async function insist<Result>(access: () => Promise<Result>): Promise<Result> {
+  for (const pause of PAUSES_BEFORE_TRYING_AGAIN) {
+    try {
+      return await access()
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, pause))
+    }
+  }
+  return access()
 }
