@@ -187,6 +187,25 @@ it('finishes a sign-up whose account, password and user name were made without a
   expect(await auth.login({identifier: email, password: 'second secret'})).toEqual({ok: true})
 })
 
+it.each(['first', 'third'])(
+  'signs up with the %s password after nothing was heard of the second',
+  async password => {
+    const {service, repositories} = await openServiceApp()
+    const {auth} = repositories
+    const email = 'nia@mail.test'
+    const signUp = (secret: string) => auth.createIncompleteSignupSession(email, `${secret} secret`)
+    await signUp('first')
+    service.setFaults({connection: 'lose', operations: ['ChangePassword', 'Login']})
+    expect(await signUp('second')).toMatchObject({ok: false})
+
+    service.setFaults({})
+    expect(await signUp(password)).toEqual({ok: true})
+    expect(await auth.login({identifier: email, password: `${password} secret`})).toEqual({
+      ok: true,
+    })
+  },
+)
+
 it.each([
   ['gets lost', {connection: 'lose'}],
   ['never comes', {connection: 'drop'}],

@@ -10,7 +10,7 @@ import {changePassword, hasPassword, signsIn} from './passwords'
 import {takeTokens} from './takeTokens'
 
 /** The account that this run of the app has registered: registering it again would be refused. */
-let registered: {password: string; userId?: string} | undefined
+let registered: {password: string; userId?: string; wantedPassword?: string} | undefined
 // What was asked for without an answer. The service may have done it, and would refuse it now.
 let unanswered: {email: string; passwords: string[]} | undefined
 
@@ -77,7 +77,13 @@ function isProfileMissing() {
 
 async function keepPassword(userId: string, password: string) {
   if (registered?.userId === userId) {
+    const {wantedPassword} = registered
+    // The service may have taken it without the phone hearing of it.
+    if (wantedPassword !== undefined && (await hasPassword(wantedPassword))) {
+      registered = {userId, password: wantedPassword}
+    }
     if (registered.password === password) return
+    registered.wantedPassword = password
     await changePassword({userId, password: registered.password, newPassword: password})
   } else if (!(await hasPassword(password))) {
     // After a restart nobody knows it any more but the service.
