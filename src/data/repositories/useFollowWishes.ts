@@ -1,3 +1,4 @@
+import {awaitNetwork} from '@/platform/connection/network'
 import {createStore} from '@/platform/createStore'
 import type {ChangeOutcome} from './changeQueue'
 import {followQueue} from './followQueue'
@@ -23,7 +24,10 @@ function showFollow(id: string, isFollowed: boolean) {
  * What the user wants to follow goes before what a list has read, in every list at once; only a
  * refusal takes it back.
  */
-export function useFollowWishes(setFollowing: (id: string, follow: boolean) => Promise<void>) {
+export function useFollowWishes(
+  setFollowing: (id: string, follow: boolean) => Promise<void>,
+  read: (id: string) => Promise<Followable>,
+) {
   const wishes = useFollows(({follows}) => follows)
   const withWish = <Item extends Followable>(item: Item): Item => ({
     ...item,
@@ -37,7 +41,10 @@ export function useFollowWishes(setFollowing: (id: string, follow: boolean) => P
     const queue = followQueue(withWish(item).isFollowed, {
       // Whoever has signed in since wishes for themselves.
       show: follow => queues.get(id) === queue && showFollow(id, follow),
-      setFollowing: follow => setFollowing(id, follow),
+      setFollowing: follow =>
+        setFollowing(id, follow).catch(async failure => {
+          if ((await learnFollow(() => read(id))) !== follow) throw failure
+        }),
     })
     queues.set(id, queue)
     return queue
@@ -49,6 +56,20 @@ export function useFollowWishes(setFollowing: (id: string, follow: boolean) => P
       const follow = !withWish(item).isFollowed
       return queueOf(item).change(() => follow)
     },
+  }
+}
+
+/** Only the answer may have got lost, and not the change. */
+async function learnFollow(read: () => Promise<Followable>): Promise<boolean | undefined> {
+  try {
+    const answer = await read()
+    confirmFollow(answer)
+    return answer.isFollowed
+  } catch {
+    void awaitNetwork()
+      .then(read)
+      .then(confirmFollow, () => {})
+    return undefined
   }
 }
 

@@ -7,8 +7,9 @@ import {useToastStore} from '@/ui/feedback'
 /** Follows collections. Each button changes at once, and back if the service refuses. */
 export function useFollowClusters() {
   const {t} = useTranslation()
-  const {withWish, toggle} = useFollowWishes((id, follow) =>
-    repositories.cluster.setFollowing(id, follow),
+  const {withWish, toggle} = useFollowWishes(
+    (id, follow) => repositories.cluster.setFollowing(id, follow),
+    id => repositories.cluster.getCluster(id),
   )
 
   async function toggleFollow(cluster: Pick<ClusterDetailsInfo, 'id' | 'isFollowed'>) {

@@ -9,8 +9,9 @@ type Followable = Pick<UserConnection, 'id' | 'isFollowed'>
 /** Follows people. Each button changes at once, and back if the service refuses. */
 export function useFollowPeople(onSaved?: (isFollowed: boolean) => void) {
   const {t} = useTranslation()
-  const {withWish, toggle} = useFollowWishes((id, follow) =>
-    repositories.profile.setFollowing(id, follow),
+  const {withWish, toggle} = useFollowWishes(
+    (id, follow) => repositories.profile.setFollowing(id, follow),
+    id => repositories.profile.getProfile(id),
   )
 
   async function toggleFollow(person: Followable) {

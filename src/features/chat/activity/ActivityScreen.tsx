@@ -31,8 +31,9 @@ export function ActivityScreen({route: {params}, navigation}: ScreenProps<'Activ
   const all = useActivityPage('all')
   const follows = useActivityPage('follows')
   const {suggestions, refreshSuggestions} = useFollowSuggestions()
-  const {withWish, toggle} = useFollowWishes((userId, follow) =>
-    repositories.activity.setFollowing(userId, follow),
+  const {withWish, toggle} = useFollowWishes(
+    (userId, follow) => repositories.activity.setFollowing(userId, follow),
+    userId => repositories.profile.getProfile(userId),
   )
   const openActivity = useOpenActivity()
   useFocusEffect(useCallback(() => void markActivityRead(), []))

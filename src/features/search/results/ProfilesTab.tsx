@@ -21,8 +21,9 @@ export function ProfilesTab({searchTerm, bottomInset, onProfilePress}: ProfilesT
   const {spacing} = useTheme()
   const search = useExploreSearchProfiles(searchTerm)
   const {users} = search
-  const {withWish, toggle} = useFollowWishes((userId, follow) =>
-    repositories.profile.setFollowing(userId, follow),
+  const {withWish, toggle} = useFollowWishes(
+    (userId, follow) => repositories.profile.setFollowing(userId, follow),
+    userId => repositories.profile.getProfile(userId),
   )
 
   if (users.length === 0) {
