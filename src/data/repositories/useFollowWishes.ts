@@ -50,12 +50,14 @@ export function useFollowWishes(
     return queue
   }
 
+  /** Waits for what was tapped before, on whatever page. */
+  const change = (item: Followable, follow: boolean): Promise<ChangeOutcome> =>
+    queueOf(item).change(() => follow)
+
   return {
     withWish,
-    toggle(item: Followable): Promise<ChangeOutcome> {
-      const follow = !withWish(item).isFollowed
-      return queueOf(item).change(() => follow)
-    },
+    change,
+    toggle: (item: Followable) => change(item, !withWish(item).isFollowed),
   }
 }
 

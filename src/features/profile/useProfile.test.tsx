@@ -6,7 +6,9 @@ import {tokenStore} from '@/data/client/auth/tokenStore'
 import {clearGraphQLCache, getGraphQLClient} from '@/data/client/graphqlClient'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
+import {useFollowPeople} from '@/ui/people'
 import {useProfile} from './useProfile'
+import {useRelation} from './useRelation'
 
 function aProfile(id: string, name: string) {
   return {
@@ -25,12 +27,12 @@ function aProfile(id: string, name: string) {
   }
 }
 
+const wrapper = ({children}: {children: ReactNode}) => (
+  <Provider value={getGraphQLClient()}>{children}</Provider>
+)
+
 function openProfile(userId?: string, options?: {withFollowerPreview: boolean}) {
-  const {result, unmount} = renderHook(() => useProfile({userId, ...options}), {
-    wrapper: ({children}: {children: ReactNode}) => (
-      <Provider value={getGraphQLClient()}>{children}</Provider>
-    ),
-  })
+  const {result, unmount} = renderHook(() => useProfile({userId, ...options}), {wrapper})
   return {profile: () => result.current, close: unmount}
 }
 
@@ -114,4 +116,28 @@ it('tells a profile that does not exist from one that failed to load', async () 
   service.answers({GetUserProfile: {user: null}})
   await act(() => profile().refetch())
   await waitFor(() => expect(profile().notFound).toBe(true))
+})
+
+it('lists nobody as followed whose profile was left before the service refused', async () => {
+  let refuse = (_answer: object) => {}
+  service.answers({
+    GetUserProfile: {user: aProfile('ben', 'Ben')},
+    FollowUser: new Promise<object>(resolve => (refuse = resolve)),
+  })
+  const list = renderHook(() => useFollowPeople())
+  const isFollowed = () => list.result.current.withWish({id: 'ben', isFollowed: false}).isFollowed
+  const {result, unmount} = renderHook(
+    () => {
+      const {profile, refetch} = useProfile({userId: 'ben'})
+      return {profile, ...useRelation(profile, refetch)}
+    },
+    {wrapper},
+  )
+  await waitFor(() => expect(result.current.profile).toBeTruthy())
+  act(() => result.current.toggleFollow())
+  await waitFor(() => expect(isFollowed()).toBe(true))
+
+  unmount()
+  refuse(refusal({}))
+  await waitFor(() => expect(isFollowed()).toBe(false))
 })

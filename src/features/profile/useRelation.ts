@@ -1,5 +1,6 @@
 import type {ProfileDetails} from '@/data/repositories/records/users'
 import {repositories} from '@/data/repositories/repositories'
+import {useFollowWishes} from '@/data/repositories/useFollowWishes'
 import {useOneAtATime} from '@/platform/useOneAtATime'
 import {setBlocked} from '@/ui/people'
 
@@ -7,10 +8,14 @@ import {setBlocked} from '@/ui/people'
 export function useRelation(profile: ProfileDetails | null, refetch: () => Promise<void>) {
   const following = useOneAtATime()
   const blocking = useOneAtATime()
+  const {change} = useFollowWishes(
+    (id, follow) => repositories.profile.setFollowing(id, follow),
+    id => repositories.profile.getProfile(id),
+  )
 
   async function toggleFollow() {
     if (!profile) return
-    await repositories.profile.setFollowing(profile.id, !profile.isFollowed).catch(() => {})
+    await change(profile, !profile.isFollowed)
   }
 
   async function block() {
