@@ -1,4 +1,5 @@
 import {repositories} from '@/data/repositories/repositories'
+import {confirmFollow} from '@/data/repositories/useFollowWishes'
 import {i18n} from '@/platform/localisation'
 import {useToastStore} from '@/ui/feedback'
 
@@ -11,6 +12,8 @@ export async function setBlocked(userId: string, blocked: boolean): Promise<bool
     showError({text: i18n.t(blocked ? 'toast.blockProfileFailed' : 'toast.unblockProfileFailed')})
     return false
   }
+  // Who is blocked is no longer followed either, which lists show once they are let back in.
+  if (blocked) repositories.profile.getProfile(userId).then(confirmFollow, () => {})
   showSuccess({text: i18n.t(blocked ? 'toast.profileBlocked' : 'toast.profileUnblocked')})
   return true
 }
