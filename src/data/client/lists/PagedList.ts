@@ -140,7 +140,9 @@ export class PagedList<Data, Item> {
     const {nextCursor} = this.content
     this.isRefreshed = true
     this.wantsMore = false
-    if (this.options.refreshFromNextPage && nextCursor !== undefined) {
+    // The cached first page of a list that asks the service alone is not the one to go on from.
+    const hasBegun = this.state.hasResolvedFirstPage || this.policy !== 'network-only'
+    if (this.options.refreshFromNextPage && nextCursor !== undefined && hasBegun) {
       this.ask(this.laterRequest('replacement', nextCursor))
       return
     }

@@ -377,6 +377,31 @@ it('shows at once what the cache knows, and then what the service says', async (
   expect(service.latest().variables.meta.pageCursor).toBe('after-new')
 })
 
+it('refreshes from the first page while that of last time waits for it', async () => {
+  const more = {refreshFromNextPage: true}
+  const {service, client, unmount} = showList({more})
+  await service.latest().answer(aPage(['a'], 'after-a'))
+  unmount()
+
+  const variables = {bed: 'south'}
+  const again = renderHook(
+    () =>
+      useCursorPaginatedQuery(
+        PlantsDocument,
+        {variables, requestPolicy: 'network-only'},
+        {...options, ...more},
+      ),
+    {wrapper: inClient(client)},
+  )
+  act(() => again.result.current.refresh())
+  expect(service.latest().variables.meta.pageCursor).toBeUndefined()
+  await service.latest().answer(aPage(['new'], 'after-new'))
+  expect(again.result.current).toMatchObject({items: [{id: 'new'}], hasResolvedFirstPage: true})
+
+  act(() => again.result.current.refresh())
+  expect(service.latest().variables.meta.pageCursor).toBe('after-new')
+})
+
 it('joins no page of last time to a first page that has changed since', async () => {
   const {service, client, list, unmount} = showList()
   await service.latest().answer(aPage(['a', 'b'], 'page 2'))
