@@ -129,7 +129,7 @@ export class PagedList<Data, Item> {
   }
 
   readonly retryCurrentPage = (): boolean => {
-    const cursor = this.content.nextCursor ?? this.lastCursor
+    const cursor = this.content.nextCursor ?? this.state.pages.at(-1)?.cursor
     if (!cursor || this.isPaused || this.state.request) return false
     this.ask(this.laterRequest('more', cursor))
     return true

@@ -120,6 +120,25 @@ describe('a page with nothing in it', () => {
     expect(cursors).toHaveLength(11)
   })
 
+  it('is asked for again also after a refresh that failed', async () => {
+    let later: Answer = {ids: [], next: 'one'}
+    let isOnline = true
+    const {feed, pass, ids} = openFeed(cursor => {
+      if (!isOnline) return new Error('no network')
+      return cursor ? later : {ids: ['a'], next: 'one'}
+    })
+    act(() => void feed().loadMore())
+    isOnline = false
+    act(() => feed().refresh())
+    await pass(0)
+
+    isOnline = true
+    later = {ids: ['b']}
+    await pass(10_000)
+    expect(ids()).toEqual(['a', 'b'])
+    expect(feed().showTailSkeletons).toBe(false)
+  })
+
   it('leads on to the next cursor, and the wait ends with new elements', async () => {
     const pages: Record<string, Answer> = {one: {ids: [], next: 'two'}, two: {ids: ['b']}}
     const {feed, cursors, pass, ids} = openFeed(cursor =>
