@@ -239,6 +239,29 @@ it('tries a later page again by itself, thrice at most, before the user comes to
   jest.useRealTimers()
 })
 
+it.each([
+  ['is empty', []],
+  ['holds only what is there already', ['a']],
+])('goes on by itself after a page that %s, thrice at most', async (_, page) => {
+  jest.useFakeTimers()
+  const {service, list, ids} = showList()
+  await service.latest().answer(aPage(['a'], 'page 2'))
+  act(() => void list().fetchMore())
+  for (const [index, seconds] of [2, 4, 8, 60].entries()) {
+    await service.latest().answer(aPage(page, `page ${index + 3}`))
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1_000))
+  }
+  expect(service.requests).toHaveLength(5)
+
+  act(() => void list().fetchMore())
+  expect(service.latest().variables.meta.pageCursor).toBe('page 6')
+  await service.latest().answer(aPage(page, 'page 7'))
+  await act(() => jest.advanceTimersByTimeAsync(2_000))
+  await service.latest().answer(aPage(['b']))
+  expect(ids()).toEqual(['a', 'b'])
+  jest.useRealTimers()
+})
+
 it('can ask again from within the news that the first page failed', async () => {
   const retry = {current: () => {}}
   const {service, list, ids} = showList({more: {onFirstPageError: () => retry.current()}})
