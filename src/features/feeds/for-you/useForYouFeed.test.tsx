@@ -3,7 +3,7 @@ import {createClient, type Exchange, makeErrorResult, type Operation} from '@urq
 import type {ReactNode} from 'react'
 import {AppState} from 'react-native'
 import {Provider} from 'urql'
-import {filter, map, pipe} from 'wonka'
+import {filter, fromPromise, fromValue, mergeMap, pipe} from 'wonka'
 import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {readCachedForYouData} from '@/data/repositories/session/snapshots'
@@ -16,13 +16,21 @@ const ADA = aUser('ada')
 const isReady = jest.fn(async () => ({status: 'ready', repaired: false}) as const)
 
 /** Answers each request with what `answerTo` says of its cursor. */
-function openFeed(answerTo: (cursor?: string) => Answer, options?: ForYouFeedOptions) {
+function openFeed(
+  answerTo: (cursor?: string) => Answer | Promise<Answer>,
+  options?: ForYouFeedOptions,
+) {
   const cursors: (string | undefined)[] = []
 
-  function respond(operation: Operation) {
+  function ask(operation: Operation) {
     const cursor: string | undefined = operation.variables?.meta.pageCursor
     cursors.push(cursor)
     const answer = answerTo(cursor)
+    return answer instanceof Promise
+      ? fromPromise(answer.then(later => respond(operation, later)))
+      : fromValue(respond(operation, answer))
+  }
+  function respond(operation: Operation, answer: Answer) {
     if (answer instanceof Error) return makeErrorResult(operation, answer)
     const items = answer.ids.map(id => ({element: {__typename: 'MediaElementTile', id}}))
     const meta = {nextPageCursor: answer.next ?? null}
@@ -32,7 +40,7 @@ function openFeed(answerTo: (cursor?: string) => Answer, options?: ForYouFeedOpt
     pipe(
       operations,
       filter(({kind, context}) => kind === 'query' && context.requestPolicy !== 'cache-only'),
-      map(respond),
+      mergeMap(ask),
     )
   const client = createClient({url: 'https://service.test', exchanges: [exchange]})
   const hook = renderHook(() => useForYouFeed(options), {
@@ -120,20 +128,20 @@ describe('a page with nothing in it', () => {
     expect(cursors).toHaveLength(11)
   })
 
-  it('is asked for again also after a refresh that failed', async () => {
+  it.each<[string, Answer]>([
+    ['failed', new Error('no network')],
+    ['took its time', {ids: ['a'], next: 'one'}],
+  ])('is asked for again also after a refresh that %s', async (_, answer) => {
+    const refreshed = Promise.withResolvers<Answer>()
+    let first: Answer | Promise<Answer> = {ids: ['a'], next: 'one'}
     let later: Answer = {ids: [], next: 'one'}
-    let isOnline = true
-    const {feed, pass, ids} = openFeed(cursor => {
-      if (!isOnline) return new Error('no network')
-      return cursor ? later : {ids: ['a'], next: 'one'}
-    })
+    const {feed, pass, ids} = openFeed(cursor => (cursor ? later : first))
     act(() => void feed().loadMore())
-    isOnline = false
+    first = refreshed.promise
     act(() => feed().refresh())
-    await pass(0)
-
-    isOnline = true
+    await pass(10_000)
     later = {ids: ['b']}
+    refreshed.resolve(answer)
     await pass(10_000)
     expect(ids()).toEqual(['a', 'b'])
     expect(feed().showTailSkeletons).toBe(false)

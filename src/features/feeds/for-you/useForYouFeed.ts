@@ -90,7 +90,7 @@ export function useForYouFeed({
 
   useRechargeRequests(recharge, {
     askAgain: retryCurrentPage,
-    isBusy: list.isFetchingMore || list.isPullingToRefresh,
+    isBusy: list.fetching || list.isFetchingMore || list.isPullingToRefresh,
     isActive: isActive && !isPaused,
   })
 
