@@ -4,8 +4,10 @@ import {View} from 'react-native'
 import {EnrichedTextInput, type EnrichedTextInputInstance} from 'react-native-enriched-html'
 import {useTheme} from '@/platform/theme'
 import {useInputColors} from '@/ui/inputs'
+import {convertSupportedHtmlToMarkdown} from './convertSupportedHtmlToMarkdown'
 import {type NoteStyles, NoteToolbar} from './NoteToolbar'
 import {useNoteTextScale} from './useNoteTextScale'
+import {withRareCharacters} from './withRareCharacters'
 
 type NoteEditorProps = {
   initialHtml: string
@@ -32,6 +34,7 @@ function Editor({initialHtml, height, onChangeText, onChangeHtml}: NoteEditorPro
   const [noteStyles, setNoteStyles] = useState<NoteStyles>({})
   // Another value would begin the editor anew.
   const [defaultValue] = useState(initialHtml)
+  const plainText = useRef(convertSupportedHtmlToMarkdown(initialHtml))
 
   return (
     <>
@@ -44,8 +47,14 @@ function Editor({initialHtml, height, onChangeText, onChangeHtml}: NoteEditorPro
         placeholderTextColor={placeholderTextColor}
         cursorColor={cursorColor}
         selectionColor={selectionColor}
-        onChangeText={({nativeEvent}) => onChangeText(nativeEvent.value)}
-        onChangeHtml={({nativeEvent}) => onChangeHtml(nativeEvent.value)}
+        // Comes before the HTML of the same change.
+        onChangeText={({nativeEvent}) => {
+          plainText.current = nativeEvent.value
+          onChangeText(nativeEvent.value)
+        }}
+        onChangeHtml={({nativeEvent}) =>
+          onChangeHtml(withRareCharacters(nativeEvent.value, plainText.current))
+        }
         onChangeState={({nativeEvent}) => setNoteStyles(nativeEvent)}
         // Notes know no numbered lists and no links.
         textShortcuts={TEXT_SHORTCUTS}
