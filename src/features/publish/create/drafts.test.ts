@@ -44,3 +44,19 @@ it('a note is gone once it was sent, though not the one that was begun meanwhile
   startAnew()
   expect(openNote().text).toBe('')
 })
+
+it('keeps every note that could not be sent, also while the app is closed', async () => {
+  const {promise, resolve} = Promise.withResolvers<boolean>()
+  const first = openNote()
+  changeDraft(first.id, {text: 'First'})
+  const sending = sendDraft(first.id, () => promise)
+  changeDraft(openNote().id, {text: 'Second'})
+  resolve(false)
+  await sending
+
+  startAnew()
+  expect(openNote().text).toBe('First')
+  await sendDraft(openNote().id, async () => true)
+  startAnew()
+  expect(openNote().text).toBe('Second')
+})

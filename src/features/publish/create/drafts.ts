@@ -1,7 +1,7 @@
 import type {ElementCreateTarget} from '@/data/repositories/records/elements'
 import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {unsentDrafts} from '@/data/repositories/session/unsentDrafts'
-import {isRecord} from '@/platform/isRecord'
+import {isRecord, isText} from '@/platform/isRecord'
 import {DEFAULT_POST_OPTIONS, type PostOptionsValue} from '../options/postOptionsValue'
 
 type Content = {
@@ -15,37 +15,32 @@ type Draft = Content & {id: number; subject: string; isSending: boolean}
 const drafts = new Map<number, Draft>()
 onSignOut(() => drafts.clear())
 
-/** The newest of each subject, as the phone can end the app at any time. */
-const kept = unsentDrafts<Content>('create-drafts')
+/** The newest of each subject with those before it, as the phone can end the app at any time. */
+const kept = unsentDrafts<Content & {earlier: readonly Content[]}>('create-drafts')
 
 let lastId = 0
 
 /** What to go on with, or an empty one. */
 export function openDraft(kind: 'note' | 'link', target: ElementCreateTarget): Draft {
   const subject = `${kind}:${target.type === 'cluster' ? target.clusterId : ''}`
-  const known = draftsOf(subject)
-  const unsent = known.find(({isSending}) => !isSending)
-  if (unsent) return unsent
-
-  const id = ++lastId
-  const content = known.length === 0 ? keptContent(subject) : EMPTY
-  const draft = {...content, id, subject, isSending: false}
-  drafts.set(id, draft)
-  return draft
+  if (draftsOf(subject).length === 0) {
+    for (const content of keptContents(subject)) beginDraft(subject, content)
+  }
+  return draftsOf(subject).find(({isSending}) => !isSending) ?? beginDraft(subject, EMPTY)
 }
 
 export function changeDraft(id: number, changes: Partial<Draft>) {
   const draft = drafts.get(id)
   if (!draft) return
   drafts.set(id, {...draft, ...changes})
-  keepNewest(draft.subject)
+  keepUnsent(draft.subject)
 }
 
 export function dropDraft(id: number) {
   const draft = drafts.get(id)
   if (!draft) return
   drafts.delete(id)
-  keepNewest(draft.subject)
+  keepUnsent(draft.subject)
 }
 
 /** Another one can be written meanwhile. If this one fails, it is there again afterwards. */
@@ -59,16 +54,28 @@ export async function sendDraft(id: number, send: (draft: Draft) => Promise<bool
 
 const EMPTY: Content = {text: '', options: DEFAULT_POST_OPTIONS}
 
+function beginDraft(subject: string, content: Content): Draft {
+  const draft = {...content, id: ++lastId, subject, isSending: false}
+  drafts.set(draft.id, draft)
+  return draft
+}
+
 function draftsOf(subject: string) {
   return [...drafts.values()].filter(draft => draft.subject === subject)
 }
 
-function keepNewest(subject: string) {
-  const {text, options} = draftsOf(subject).findLast(draft => draft.text !== '') ?? EMPTY
-  kept.keep(subject, {text, options})
+function keepUnsent(subject: string) {
+  const written = draftsOf(subject).filter(({text}) => text.trim() !== '')
+  const contents = written.map(({text, options}) => ({text, options}))
+  kept.keep(subject, {...(contents.pop() ?? EMPTY), earlier: contents})
 }
 
-function keptContent(subject: string): Content {
-  const {text, options} = {...EMPTY, ...kept.find(subject)}
-  return {text, options: {...DEFAULT_POST_OPTIONS, ...(isRecord(options) && options)}}
+function keptContents(subject: string): Content[] {
+  const newest = kept.find(subject)
+  if (!newest) return []
+  const earlier = Array.isArray(newest.earlier) ? newest.earlier.filter(isRecord) : []
+  return [...earlier, newest].map(({text, options}) => ({
+    text: isText(text) ? text : '',
+    options: {...DEFAULT_POST_OPTIONS, ...(isRecord(options) && options)},
+  }))
 }
