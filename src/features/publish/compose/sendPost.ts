@@ -1,3 +1,4 @@
+import {withinSession} from '@/data/client/requests'
 import type {PostPayload} from '@/data/repositories/records/elements'
 import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
@@ -40,7 +41,7 @@ async function sendMedia({media, target}: PublishDraft, post: PostPayload, t: Tr
   // One after the other, as a phone has no room for more.
   for (const medium of media) {
     const {id, kind, durationMs} = medium
-    files.push({...(await renderEditedImage(medium)), id, kind, durationMs})
+    files.push({...(await withinSession(renderEditedImage(medium))), id, kind, durationMs})
   }
   const refusal = refusalOf(files, t)
   if (refusal) return {refusal}
