@@ -120,6 +120,23 @@ it('counts what somebody else says while the user looks elsewhere, and each mess
   expect(chat.markRead).toHaveBeenCalledWith('a', 'm53')
 })
 
+it('marks a conversation as unread again when none of its read marks has arrived', async () => {
+  await refreshConversations()
+  setActiveConversation('a')
+  changeThread('a', thread => thread)
+  for (const seq of [51, 52]) {
+    const message = aMessage(seq, {conversationId: 'a', senderId: 'bo'})
+    onEvent({type: 'message.created', conversationId: 'a', message})
+  }
+  expect(chat.markRead).toHaveBeenCalledTimes(2)
+  await soon()
+
+  const {participants} = aConversation('a', 50)
+  service[0] = aConversation('a', 52, {participants, unreadCount: 2})
+  await refreshConversations()
+  expect(useChatStore.getState().conversations[0]?.unreadCount).toBe(2)
+})
+
 it('takes back the mark of a mention once it was seen, though all was read before', async () => {
   changeConversations(() => [aConversation('a', 2, {mentionedMe: true})])
   const page = {items: [aMessage(2, {conversationId: 'a'})], nextCursor: null}
