@@ -161,6 +161,27 @@ it('stays where the user went back to, when the answer of a later step comes lat
   expect(useOnboardingStore.getState()).toMatchObject({step: 'email', isSubmitting: false})
 })
 
+it.each([
+  ['Password', 'createIncompleteSignupSession', 'a long secret', 'another secret', 'PhoneNumber'],
+  ['Age', 'saveOnboardingAge', 30, 31, 'Gender'],
+] as const)('%s: sends what was typed while an earlier answer was on its way', async (...row) => {
+  const [page, operation, first, second, next] = row
+  const {promise, resolve} = Promise.withResolvers<never>()
+  const taken = {ok: true} as never
+  const send = jest.spyOn(auth, operation).mockResolvedValue(taken).mockReturnValueOnce(promise)
+  await openEmailStep()
+  act(() => navigate(page))
+  await waitFor(() => expect(useOnboardingStore.getState().footerStep).toBe(page.toLowerCase()))
+  type(page, `${first}`)
+  await press('Continue')
+  type(page, `${second}`)
+  await act(async () => resolve(taken))
+
+  await press('Continue')
+  await waitFor(() => expect(currentRoute()).toBe(next))
+  expect(send.mock.lastCall).toContain(second)
+})
+
 it('leads back through a resumed sign-up, and out of it if the user says so', async () => {
   resumeAt('FullName')
   await press('Back')

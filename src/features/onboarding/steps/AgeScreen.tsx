@@ -69,7 +69,8 @@ function useSaveAge() {
     try {
       await repositories.auth.saveOnboardingAge(parseInt(age, 10))
       confirmedAnswers.add({age})
-      goOn(Routes.GENDER)
+      // One that was typed meanwhile has yet to be saved.
+      if (useOnboardingStore.getState().age === age) goOn(Routes.GENDER)
     } catch {
       if (!hasSignupEnded()) setError(t('onboarding.age.saveError'))
     }

@@ -30,10 +30,11 @@ function PasswordScreenContent() {
   useOnboardingInputFocus(input, 'password')
 
   async function proceed() {
-    const {canContinue, isSubmitting} = useOnboardingStore.getState()
+    const {canContinue, isSubmitting, password: sent} = useOnboardingStore.getState()
     if (!canContinue || isSubmitting) return
     const {ok} = await actions.createIncompleteSignupSession()
-    if (ok) goOn(Routes.PHONE_NUMBER)
+    // One that was typed meanwhile has yet to be sent.
+    if (ok && useOnboardingStore.getState().password === sent) goOn(Routes.PHONE_NUMBER)
   }
 
   return (
