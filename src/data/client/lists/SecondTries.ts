@@ -26,6 +26,7 @@ export class SecondTries {
   }
 
   startAnew() {
+    this.stop()
     this.count = 0
   }
 

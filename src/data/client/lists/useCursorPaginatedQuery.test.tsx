@@ -262,6 +262,19 @@ it.each([
   jest.useRealTimers()
 })
 
+it('goes no further by itself once somebody has asked for more', async () => {
+  jest.useFakeTimers()
+  const {service, list} = showList()
+  await service.latest().answer(aPage(['a'], 'page 2'))
+  act(() => void list().fetchMore())
+  await service.latest().answer(aPage([], 'page 3'))
+  act(() => void list().fetchMore())
+  await service.latest().answer(aPage(['b'], 'page 4'))
+  await act(() => jest.advanceTimersByTimeAsync(60_000))
+  expect(service.requests).toHaveLength(3)
+  jest.useRealTimers()
+})
+
 it('can ask again from within the news that the first page failed', async () => {
   const retry = {current: () => {}}
   const {service, list, ids} = showList({more: {onFirstPageError: () => retry.current()}})
