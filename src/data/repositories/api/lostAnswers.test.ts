@@ -206,6 +206,22 @@ it.each(['first', 'third'])(
   },
 )
 
+it('signs up with the third password, though the change to the second came late', async () => {
+  const {service, repositories} = await openServiceApp()
+  const {account, auth} = repositories
+  const email = 'nia@mail.test'
+  const signUp = (password: string) => auth.createIncompleteSignupSession(email, password)
+  await signUp('first secret')
+  service.setFaults({connection: 'drop', operations: ['ChangePassword']})
+  expect(await signUp('second secret')).toMatchObject({ok: false})
+  expect(await signUp('third secret')).toMatchObject({ok: false})
+
+  service.setFaults({})
+  await account.updatePassword({password: 'first secret', newPassword: 'second secret'})
+  expect(await signUp('third secret')).toEqual({ok: true})
+  expect(await auth.login({identifier: email, password: 'third secret'})).toEqual({ok: true})
+})
+
 it.each([
   ['gets lost', {connection: 'lose'}],
   ['never comes', {connection: 'drop'}],

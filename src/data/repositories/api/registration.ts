@@ -9,8 +9,11 @@ import {isUnanswered} from './outcome'
 import {changePassword, hasPassword, signsIn} from './passwords'
 import {takeTokens} from './takeTokens'
 
-/** The account that this run of the app has registered: registering it again would be refused. */
-let registered: {password: string; userId?: string; wantedPassword?: string} | undefined
+/**
+ * The account that this run of the app has registered: registering it again would be refused. Where
+ * it has several passwords, only the service knows which one counts, as an answer may have got lost.
+ */
+let registered: {passwords: readonly string[]; userId?: string} | undefined
 // What was asked for without an answer. The service may have done it, and would refuse it now.
 let unanswered: {email: string; passwords: string[]} | undefined
 
@@ -39,9 +42,9 @@ export async function ensureRegistered(email: string, password: string) {
   const pendingUserId = signupSession.get()
   if (pendingUserId) return keepPassword(pendingUserId, password)
 
-  if (!isProfileMissing()) registered = {password: await register(email.trim(), password)}
+  if (!isProfileMissing()) registered = {passwords: [await register(email.trim(), password)]}
   const {me} = await gql(GetMyProfileDocument)
-  registered = {password, ...registered, userId: me.id}
+  registered = {passwords: [password], ...registered, userId: me.id}
   signupSession.set(me.id)
   await keepPassword(me.id, password)
 }
@@ -76,18 +79,17 @@ function isProfileMissing() {
 }
 
 async function keepPassword(userId: string, password: string) {
-  if (registered?.userId === userId) {
-    const {wantedPassword} = registered
-    // The service may have taken it without the phone hearing of it.
-    if (wantedPassword !== undefined && (await hasPassword(wantedPassword))) {
-      registered = {userId, password: wantedPassword}
-    }
-    if (registered.password === password) return
-    registered.wantedPassword = password
-    await changePassword({userId, password: registered.password, newPassword: password})
-  } else if (!(await hasPassword(password))) {
-    // After a restart nobody knows it any more but the service.
-    throw new WrongPasswordError()
+  const sent = registered?.userId === userId ? registered.passwords : []
+  const current = sent.length === 1 ? sent[0] : await findPassword([...sent, password])
+  if (current === undefined) throw new WrongPasswordError()
+  if (current !== password) {
+    registered = {userId, passwords: [...sent, password]}
+    await changePassword({userId, password: current, newPassword: password})
   }
-  registered = {userId, password}
+  registered = {userId, passwords: [password]}
+}
+
+async function findPassword(passwords: readonly string[]): Promise<string | undefined> {
+  for (const password of passwords) if (await hasPassword(password)) return password
+  return undefined
 }
