@@ -60,3 +60,14 @@ it('keeps every note that could not be sent, also while the app is closed', asyn
   startAnew()
   expect(openNote().text).toBe('Second')
 })
+
+it('comes to the next unsent note when its author has deleted the text of the one before', () => {
+  const first = openNote()
+  changeDraft(first.id, {text: 'First'})
+  void sendDraft(first.id, () => new Promise(() => {}))
+  changeDraft(openNote().id, {text: 'Second'})
+
+  startAnew()
+  changeDraft(openNote().id, {text: ''})
+  expect(openNote().text).toBe('Second')
+})

@@ -26,7 +26,8 @@ export function openDraft(kind: 'note' | 'link', target: ElementCreateTarget): D
   if (draftsOf(subject).length === 0) {
     for (const content of keptContents(subject)) beginDraft(subject, content)
   }
-  return draftsOf(subject).find(({isSending}) => !isSending) ?? beginDraft(subject, EMPTY)
+  const unsent = draftsOf(subject).filter(({isSending}) => !isSending)
+  return unsent.find(({text}) => text !== '') ?? unsent[0] ?? beginDraft(subject, EMPTY)
 }
 
 export function changeDraft(id: number, changes: Partial<Draft>) {
