@@ -51,5 +51,10 @@ it('remembers terms, people and collections, and forgets them unless the service
   await act(() => result.current.rememberVisitedUser('ben'))
   act(() => void result.current.clearHistory())
   expect(shown()).toEqual([])
-  await waitFor(() => expect(shown()).toEqual(['ben.ito@ben.ito', 'ben', 'Lamps@ben.ito']))
+  const everything = ['ben.ito@ben.ito', 'ben', 'Lamps@ben.ito']
+  await waitFor(() => expect(shown()).toEqual(everything))
+
+  service.answers({SearchGlobalSearchHistory: {errors: [{message: 'Not now'}]}})
+  await act(() => result.current.rememberSearchTerm('lamp'))
+  expect(shown()).toEqual(everything)
 })

@@ -12,6 +12,7 @@ import {
   SearchRememberGlobalSearchHistoryVisitedClusterDocument,
 } from '@/data/operations/searchHistory'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useLastPresent} from '@/platform/useLastPresent'
 import {type HistoryItem, toHistoryItems} from './historyItems'
 
 /** What the user has searched for and found, newest first. */
@@ -24,7 +25,8 @@ export function useSearchHistory(enabled: boolean) {
   /** Each knows which items are being forgotten. */
   const [forgettings, setForgettings] = useState<readonly ((item: HistoryItem) => boolean)[]>([])
 
-  const entries = data?.globalSearchHistory?.entries
+  // A failed refresh brings no data, and what is on show stays.
+  const entries = useLastPresent(data?.globalSearchHistory ?? null)?.entries
   const items = useMemo(
     () => toHistoryItems(entries).filter(item => !forgettings.some(takes => takes(item))),
     [entries, forgettings],
@@ -49,7 +51,7 @@ export function useSearchHistory(enabled: boolean) {
   return {
     items,
     searchTerms,
-    isLoadingInitial: fetching && !data,
+    isLoadingInitial: fetching && !entries,
 
     async rememberSearchTerm(searchTerm: string) {
       if (!ownerId) return
