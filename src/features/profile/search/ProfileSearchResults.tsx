@@ -4,7 +4,7 @@ import type {ProfileSearchFilters} from '@/data/repositories/records/users'
 import type {ElementViewerSource} from '@/platform/pages/routeParams'
 import {FeedErrorState, FeedMessage} from '@/ui/feed'
 import {FoundCollections} from './FoundCollections'
-import {FoundElements, isReloading} from './FoundElements'
+import {FoundElements} from './FoundElements'
 import {useProfileSearchClusters} from './useProfileSearchClusters'
 import {useProfileSearchElements} from './useProfileSearchElements'
 
@@ -42,7 +42,7 @@ export function ProfileSearchResults({
       />
     )
   }
-  const areElementsReady = isResolved(search) || isReloading(search)
+  const areElementsReady = isResolved(search) || elements.length > 0
   if (!isResolved(clusters) || !areElementsReady) return null
 
   if (collections.length === 0 && elements.length === 0) {
