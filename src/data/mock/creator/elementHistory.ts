@@ -23,6 +23,11 @@ export function addToHistory(kind: HistoryKind, elementId: string) {
   histories[kind] = [elementId, ...others].slice(0, MAX_LENGTH)
 }
 
+export function removeFromHistory(elementId: string) {
+  histories.views = histories.views.filter(id => id !== elementId)
+  histories.downloads = histories.downloads.filter(id => id !== elementId)
+}
+
 export function elementHistory(kind: HistoryKind): ElementTileItem[] {
   return histories[kind].flatMap(id => recall(id) ?? [])
 }

@@ -20,6 +20,7 @@ import {
 import {addOwnCluster, changeOwnCluster} from '../clusters/ownClusters'
 import {leaveAllMockCommunities} from '../communities/mockCommunities'
 import {publishMockPost, removeElementFromPosts} from '../communities/posts'
+import {removeFromHistory} from '../creator/elementHistory'
 import {remember} from '../elements'
 import {placeCreatedElements} from '../elementView/createdElements'
 import {forgetSaved, setMockSourceUrl} from '../elementView/details'
@@ -167,5 +168,6 @@ function deleteElement(id: string) {
   removeMyElement(id)
   removeElementFromAllClusters(id)
   removeElementFromPosts(id)
+  removeFromHistory(id)
   forgetSaved(id)
 }

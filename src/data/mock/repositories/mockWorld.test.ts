@@ -1,5 +1,9 @@
 import {queryOnce} from '@/data/client/requests'
-import {GetAllElementsUserDocument} from '@/data/operations/profiles'
+import {
+  GetAllElementsUserDocument,
+  MyDownloadHistoryDocument,
+  MyViewHistoryDocument,
+} from '@/data/operations/profiles'
 import {ME} from '../people'
 import {soon, startMockSession} from '../testing/mockSession'
 import {MockActivityRepository} from './MockActivityRepository'
@@ -41,6 +45,25 @@ it('keeps a note where it was put until it is deleted', async () => {
 
   expect((await soon(clusters.getElements(clusterId, null))).items).toEqual([])
   expect(await soon(elements.getElement(noteId))).toMatchObject({saved: false})
+})
+
+it('forgets that somebody looked at what is deleted', async () => {
+  const latest = async () => {
+    const variables = {viewerId: ME.id, meta: {pageSize: 40}}
+    const {myViewHistory: views} = await soon(queryOnce(MyViewHistoryDocument, variables))
+    const {myDownloadHistory: saves} = await soon(queryOnce(MyDownloadHistoryDocument, variables))
+    return [views?.items[0]?.id, saves?.items[0]?.id]
+  }
+  const before = await latest()
+  const note = {kind: 'note', text: 'Paint the door green'} as const
+  const [created] = await soon(elements.create({type: 'profile'}, [note]))
+  const id = created?.id ?? ''
+  await elements.recordView(id)
+  await elements.recordEvent({elementId: id, eventType: 'ELEMENT_DOWNLOADED'})
+  expect(await latest()).toEqual([id, id])
+
+  await soon(elements.deleteElement(id))
+  expect(await latest()).toEqual(before)
 })
 
 it('shows a collection by its first picture, whatever words stand before it', async () => {
