@@ -27,6 +27,7 @@ import {forgetSaved, setMockSourceUrl} from '../elementView/details'
 import {idsOf, recordOf, textOf, type Variables} from '../paging'
 import {ME, mockMeAccount, mockPartnerSession} from '../people'
 import {setMockActivityRead} from '../profiles/activityUnread'
+import {takeOffMyCover} from '../profiles/covers'
 import {
   getMyElements,
   removeMyElement,
@@ -169,5 +170,6 @@ function deleteElement(id: string) {
   removeElementFromAllClusters(id)
   removeElementFromPosts(id)
   removeFromHistory(id)
+  takeOffMyCover(id)
   forgetSaved(id)
 }

@@ -16,3 +16,7 @@ export function mockProfileCover(userId: string): ProfileCover {
 export function setMyCover(cover: ProfileCover) {
   myCover = cover
 }
+
+export function takeOffMyCover(elementId: string) {
+  if (myCover && 'elementId' in myCover && myCover.elementId === elementId) myCover = null
+}

@@ -1,8 +1,10 @@
-import {queryOnce} from '@/data/client/requests'
+import {mutateOnce, queryOnce} from '@/data/client/requests'
+import {EditProfileCoverDocument} from '@/data/operations/account'
 import {
   GetAllElementsUserDocument,
   MyDownloadHistoryDocument,
   MyViewHistoryDocument,
+  UserProfileCoverDocument,
 } from '@/data/operations/profiles'
 import {ME} from '../people'
 import {soon, startMockSession} from '../testing/mockSession'
@@ -64,6 +66,25 @@ it('forgets that somebody looked at what is deleted', async () => {
 
   await soon(elements.deleteElement(id))
   expect(await latest()).toEqual(before)
+})
+
+it('takes a deleted picture off the profile cover', async () => {
+  const coverId = async () =>
+    (await soon(queryOnce(UserProfileCoverDocument, {id: ME.id}))).user?.coverElement?.id
+  const photo = {
+    kind: 'media',
+    uri: 'file:///lamp.jpg',
+    width: 3,
+    height: 2,
+    isVideo: false,
+  } as const
+  const [created] = await soon(elements.create({type: 'profile'}, [photo]))
+  const id = created?.id ?? ''
+  await soon(mutateOnce(EditProfileCoverDocument, {input: {userId: ME.id, elementId: id}}))
+  expect(await coverId()).toBe(id)
+
+  await soon(elements.deleteElement(id))
+  expect(await coverId()).toBeUndefined()
 })
 
 it('shows a collection by its first picture, whatever words stand before it', async () => {
