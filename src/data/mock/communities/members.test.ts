@@ -1,3 +1,4 @@
+import {updateMockProfile} from '../account'
 import {MockCommunityRepository} from '../repositories/MockCommunityRepository'
 
 const communities = new MockCommunityRepository()
@@ -30,4 +31,11 @@ it('brings people with posts to a new community, whose founder can turn them awa
   await communities.unban(id, 'u-3')
   expect((await facts()).bans).toEqual([])
   jest.useRealTimers()
+})
+
+it('calls the founder of a community what they are called now', async () => {
+  const {id} = await communities.create({name: 'Pinholes', description: null, rules: null})
+  updateMockProfile({username: 'wren.now'})
+
+  expect(await communities.getCommunity(id)).toMatchObject({owner: {username: 'wren.now'}})
 })

@@ -54,13 +54,14 @@ function newCommunity(id: string, facts: Partial<Community>): Community {
   }
 }
 
-/** Always a copy, with members and posts counted as they are now. */
+/** Always a copy, with members, posts and the user's own name as they are now. */
 export function getMockCommunity(id: string): Community | null {
   const community = communities.get(id)
   if (!community) return null
-  const {memberCount} = community
+  const {memberCount, viewerIsOwner, owner} = community
   return {
     ...community,
+    owner: viewerIsOwner ? communityUser(ME.id) : owner,
     memberCount: memberCountOf(id) ?? memberCount,
     postCount: communityPostCount(id),
   }
