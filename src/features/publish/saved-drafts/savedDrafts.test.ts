@@ -2,8 +2,9 @@ import {useClusterStore} from '@/data/repositories/clusterStore'
 import '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
-import {getStorage} from '@/platform/storage'
+import {getStorage, writeJson} from '@/platform/storage'
 import {emptyDraft} from '../draft/publishDraft'
+import {defaultEdit} from '../publishMedia'
 import './draftsWithoutCluster'
 import {deleteDraft, MAX_DRAFTS, saveDraft, savedDrafts} from './savedDrafts'
 
@@ -39,6 +40,19 @@ it('shows each user their own, also after they have left', () => {
   expect(titles()).toEqual([])
   useSessionStore.getState().signIn(aUser('ann'))
   expect(titles()).toEqual(['by Ann'])
+})
+
+it('shows the drafts beside one in which another version of the app kept something else', () => {
+  const odd = {...aDraft('odd', 'd-1'), body: null, note: undefined, media: [null, {id: 'photo'}]}
+  const drafts = [odd, {...aDraft('odder', 'd-2'), media: 'none'}, aDraft('sound', 'd-3')]
+  writeJson(getStorage('publish-drafts'), 'drafts:cleo', drafts)
+  useSessionStore.getState().signIn(aUser('cleo'))
+
+  expect(savedDrafts()).toEqual([
+    {...aDraft('odd', 'd-1'), media: [{id: 'photo', edit: defaultEdit()}]},
+    aDraft('odder', 'd-2'),
+    aDraft('sound', 'd-3'),
+  ])
 })
 
 it('admits that a phone without room keeps nothing', () => {

@@ -3,6 +3,7 @@ import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {isRecord, isText} from '@/platform/isRecord'
 import {getStorage, readJson} from '@/platform/storage'
 import {emptyDraft, type PublishDraft} from '../draft/publishDraft'
+import {defaultEdit, type PublishMedia} from '../publishMedia'
 
 export const MAX_DRAFTS = 50
 
@@ -62,9 +63,22 @@ function isDraft(stored: unknown): stored is SavedDraft {
   return isRecord(stored) && isText(stored.draftId) && isRecord(stored.target)
 }
 
-/** An earlier version of the app may have known fewer. */
+/** Another version of the app may have known fewer, or kept something else in them. */
 function withAllFields(draft: SavedDraft): SavedDraft {
-  return {...emptyDraft(draft.kind, draft.target), ...draft}
+  const fields = Object.entries(emptyDraft(draft.kind, draft.target))
+  const unfit = fields.filter(([name, empty]) => !isAlike(draft[name as keyof SavedDraft], empty))
+  const whole: SavedDraft = {...draft, ...Object.fromEntries(unfit)}
+  return {...whole, media: whole.media.filter(isRecord).map(withEdit)}
+}
+
+function withEdit(medium: PublishMedia): PublishMedia {
+  const hasEdit = isRecord(medium.edit) && isRecord(medium.edit.crop)
+  return hasEdit ? medium : {...medium, edit: defaultEdit()}
+}
+
+function isAlike(stored: unknown, empty: unknown): boolean {
+  if (empty === null) return stored !== undefined
+  return typeof stored === typeof empty && Array.isArray(stored) === Array.isArray(empty)
 }
 
 function newDraftId() {
