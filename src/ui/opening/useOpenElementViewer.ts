@@ -21,11 +21,17 @@ export function useOpenElementViewer({
   loadMore,
   ...viewer
 }: OpenElementViewerOptions) {
-  const lastViewerId = useRef<string | null>(null)
+  const lastViewerId = useRef('')
+  const lastList = useRef<readonly ViewerElement[]>([])
   useEffect(() => {
     const present = eachOnce(elements)
-    if (!lastViewerId.current || present.length === 0) return
-    useElementViewerStore.getState().updateElements(lastViewerId.current, present)
+    const {viewers, updateElements} = useElementViewerStore.getState()
+    const viewer = viewers[lastViewerId.current]
+    if (viewer && present.length > 0) {
+      const shown = viewer.elements[viewer.currentIndex]
+      updateElements(lastViewerId.current, withShown(shown, present, lastList.current))
+    }
+    lastList.current = present
   }, [elements])
 
   // The list may load in another way by the time that the viewer needs more of it.
@@ -45,4 +51,16 @@ export function useOpenElementViewer({
     })
   }
   return {openById: useSteadyCallback(openById)}
+}
+
+/** Begun anew, a list may lack the element on screen: that stays, unless it was taken out. */
+function withShown(
+  shown: ViewerElement | undefined,
+  list: readonly ViewerElement[],
+  before: readonly ViewerElement[],
+): readonly ViewerElement[] {
+  if (!shown || list.some(({id}) => id === shown.id)) return list
+  const idsBefore = new Set(before.map(({id}) => id))
+  const isTakenOut = idsBefore.has(shown.id) && list.every(({id}) => idsBefore.has(id))
+  return isTakenOut ? list : [shown, ...list]
 }
