@@ -7,6 +7,7 @@ import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {Routes} from '@/platform/pages/routes'
 import {createStyles} from '@/platform/theme'
 import {useOneAtATime} from '@/platform/useOneAtATime'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {useToastStore} from '@/ui/feedback'
 import {useLoaded} from '@/ui/forms'
 import {DateOfBirthField, EARLIEST_BIRTHDAY} from '../birthday/DateOfBirthField'
@@ -14,7 +15,7 @@ import {CountryField} from '../countries/CountryField'
 import {SaveButton} from '../form/SaveButton'
 import {SettingsInput} from '../form/SettingsInput'
 import {SettingsPage} from '../form/SettingsPage'
-import {accountForm, toAccountDetails, validateAccount} from './accountForm'
+import {type AccountForm, accountForm, toAccountDetails, validateAccount} from './accountForm'
 import {CloseAccountDialog} from './CloseAccountDialog'
 
 type AccountProps = ScreenProps<'AccountDetails'>
@@ -34,14 +35,19 @@ function AccountDetails({
   const {t} = useTranslation()
   const styles = useStyles()
   const {isBusy: saving, run: save} = useOneAtATime()
-  const [stored] = useState(() => accountForm(details))
+  const [stored, setStored] = useState(() => accountForm(details))
   const [form, setForm] = useState(stored)
   const [now] = useState(() => new Date())
-  const isChanged =
-    form.email !== stored.email ||
-    form.birthday !== stored.birthday ||
-    form.countryCode !== stored.countryCode
+  const differsFrom = ({email, birthday, countryCode}: AccountForm) =>
+    form.email !== email || form.birthday !== birthday || form.countryCode !== countryCode
+  const isChanged = differsFrom(stored)
   const errors = isChanged ? validateAccount(form, EARLIEST_BIRTHDAY, now) : {}
+
+  const finish = useSteadyCallback((saved: AccountForm) => {
+    setStored(saved)
+    // What was typed meanwhile has yet to be saved.
+    if (!differsFrom(saved)) leavePage(navigation)
+  })
 
   async function saveDetails() {
     const {showSuccess, showError} = useToastStore.getState()
@@ -53,7 +59,7 @@ function AccountDetails({
       return showError({text: result.error ?? t('toast.updateAccountDetailsFailed')})
     }
     showSuccess({text: t('toast.accountDetailsUpdated')})
-    leavePage(navigation)
+    finish(form)
   }
 
   return (

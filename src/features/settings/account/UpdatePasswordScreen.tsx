@@ -4,6 +4,7 @@ import {View} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useOneAtATime} from '@/platform/useOneAtATime'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {useToastStore} from '@/ui/feedback'
 import {WarningIcon} from '@/ui/icons'
 import {FieldError} from '../form/FieldError'
@@ -38,6 +39,12 @@ export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>
     }
   }
 
+  const finish = useSteadyCallback((password: string) => {
+    if (form.newPassword === password) leavePage(navigation)
+    // Another one was typed meanwhile, and has yet to be saved.
+    else setForm({...form, currentPassword: password})
+  })
+
   async function savePassword() {
     const {showSuccess, showError} = useToastStore.getState()
     const change = {password: form.currentPassword, newPassword: form.newPassword}
@@ -45,7 +52,7 @@ export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>
     const result = await repositories.account.updatePassword(change).catch(() => failed)
     if (!result.didSave) return showError({text: result.error ?? t('toast.updatePasswordFailed')})
     showSuccess({text: t('toast.passwordUpdated')})
-    leavePage(navigation)
+    finish(change.newPassword)
   }
 
   const confirmation = field('confirmPassword', t('settings.confirmNewPassword'))

@@ -8,6 +8,7 @@ import {reloadMyProfile, useRefreshSessionUserOnFocus} from '@/features/profile'
 import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useOneAtATime} from '@/platform/useOneAtATime'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {useToastStore} from '@/ui/feedback'
 import {useLoaded} from '@/ui/forms'
 import {GlobalIcon} from '@/ui/icons'
@@ -41,10 +42,17 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
   const {colors} = useTheme()
   const userId = useCurrentUser()?.id
   const {isBusy: saving, run: save} = useOneAtATime()
-  const [form, setForm] = useState(profile)
+  const [stored, setStored] = useState(profile)
+  const [form, setForm] = useState(stored)
   const [usernameError, setUsernameError] = useState<string | null>(null)
-  const isChanged = !isSameProfile(form, profile)
+  const isChanged = !isSameProfile(form, stored)
   const errors = isChanged ? validateProfile(form) : {}
+
+  const finish = useSteadyCallback((saved: EditableProfile) => {
+    setStored(saved)
+    // What was typed meanwhile has yet to be saved.
+    if (isSameProfile(form, saved)) onSaved()
+  })
 
   async function saveProfile() {
     const {showSuccess, showError} = useToastStore.getState()
@@ -53,7 +61,7 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
     if (result.success) {
       if (userId) await reloadMyProfile(userId)
       showSuccess({text: t('toast.profileUpdated')})
-      onSaved()
+      finish(form)
     } else if ('reason' in result && result.reason) {
       setUsernameError(result.errorMessage ?? t('errors.usernameUpdateFailed'))
     } else {
