@@ -1,5 +1,5 @@
 import {toApiError} from '@/data/client/apiError'
-import {gql, mutateOnce} from '@/data/client/requests'
+import {gql, mutateOnce, withinSession} from '@/data/client/requests'
 import {
   EditUsernameDocument,
   GetMyProfileDocument,
@@ -63,17 +63,19 @@ export class ApiAccountRepository implements AccountRepository {
   }
 
   async getAccountDetails() {
-    return mapAccountDetails(await fetchMe())
+    return mapAccountDetails(await afterSaves(fetchMe))
   }
 
-  async saveAccountDetails(form: AccountDetailsForm): Promise<SaveResult> {
-    const me = await fetchMe()
-    try {
-      await updateProfile(accountDetailsVariables(me, form))
-      return {didSave: true}
-    } catch (error) {
-      return {didSave: false, error: wordsOfService(error)}
-    }
+  saveAccountDetails(form: AccountDetailsForm): Promise<SaveResult> {
+    return save(async () => {
+      const me = await fetchMe()
+      try {
+        await updateProfile(accountDetailsVariables(me, form))
+        return {didSave: true}
+      } catch (error) {
+        return {didSave: false, error: wordsOfService(error)}
+      }
+    })
   }
 
   async updatePassword({password, newPassword}: PasswordChange): Promise<SaveResult> {
@@ -97,26 +99,42 @@ export class ApiAccountRepository implements AccountRepository {
   }
 
   async getEditableProfile() {
-    return mapEditableProfile(await fetchMe())
+    return mapEditableProfile(await afterSaves(fetchMe))
   }
 
-  async saveProfile({username, ...texts}: EditableProfile): Promise<ProfileSaveResult> {
-    const {id: userId, email, username: currentUsername} = await fetchMe()
-    if (username !== currentUsername) {
-      try {
-        await mutateOnce(EditUsernameDocument, {input: {userId, username}})
-      } catch (error) {
-        const errorMessage = wordsOfService(error)
-        return {success: false, reason: 'username_update_failed', errorMessage}
+  saveProfile({username, ...texts}: EditableProfile): Promise<ProfileSaveResult> {
+    return save(async () => {
+      const {id: userId, email, username: currentUsername} = await fetchMe()
+      if (username !== currentUsername) {
+        try {
+          await mutateOnce(EditUsernameDocument, {input: {userId, username}})
+        } catch (error) {
+          const errorMessage = wordsOfService(error)
+          return {success: false, reason: 'username_update_failed', errorMessage}
+        }
       }
-    }
-    try {
-      await updateProfile({input: {userId, email, ...texts}})
-      return {success: true}
-    } catch {
-      return {success: false}
-    }
+      try {
+        await updateProfile({input: {userId, email, ...texts}})
+        return {success: true}
+      } catch {
+        return {success: false}
+      }
+    })
   }
+}
+
+let lastSave: Promise<unknown> = Promise.resolve()
+
+/** Forms send back all that they have read, which must not be older than what is being saved. */
+async function afterSaves<Result>(task: () => Promise<Result>): Promise<Result> {
+  await withinSession(lastSave)
+  return task()
+}
+
+function save<Result>(task: () => Promise<Result>): Promise<Result> {
+  const result = afterSaves(task)
+  lastSave = result.catch(() => {})
+  return result
 }
 
 /** Why it refused. For a broken connection or a silent refusal, the screens find their own words. */

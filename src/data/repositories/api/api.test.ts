@@ -181,6 +181,21 @@ describe('the account', () => {
       socialLinks: {instagram: 'ines'},
     })
   })
+
+  it('shows in a form that is opened again what is still being saved', async () => {
+    let me = ME
+    service.answers({
+      GetMyProfile: () => ({me}),
+      async UpdateProfile({input}) {
+        await new Promise(resolve => setTimeout(resolve, 20))
+        me = {...me, ...input}
+        return {user: {updateProfile: {success: true}}}
+      },
+    })
+    const details = await account.getAccountDetails()
+    void account.saveAccountDetails({...details, email: 'new@mail.test'})
+    expect(await account.getAccountDetails()).toMatchObject({email: 'new@mail.test'})
+  })
 })
 
 describe('new elements', () => {
