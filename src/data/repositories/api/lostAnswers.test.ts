@@ -165,6 +165,23 @@ it('changes a password once, though the answer got lost', async () => {
   expect(await repositories.account.updatePassword(wrong)).toMatchObject({didSave: false})
 })
 
+it.each(['a new secret', 'a third secret'])(
+  'changes a password to "%s" after nothing was heard of "a new secret"',
+  async newPassword => {
+    const {service, repositories, signIn} = await openServiceApp()
+    const {account, auth} = repositories
+    await signIn()
+    const password = 'a long secret'
+    service.setFaults({connection: 'lose', operations: ['ChangePassword', 'Login']})
+    const first = await account.updatePassword({password, newPassword: 'a new secret'})
+    expect(first).toMatchObject({didSave: false})
+
+    service.setFaults({})
+    expect(await account.updatePassword({password, newPassword})).toEqual({didSave: true})
+    expect(await auth.login({identifier: 'wren', password: newPassword})).toEqual({ok: true})
+  },
+)
+
 it('finishes a sign-up whose account, password and user name were made without an answer', async () => {
   const {service, repositories} = await openServiceApp()
   const {auth} = repositories

@@ -31,19 +31,28 @@ export async function hasPassword(password: string): Promise<boolean> {
   return signsIn(me.email, password)
 }
 
-/** Asked for without an answer: if the service has taken it, it calls the old one wrong from then on. */
-let unansweredPassword: string | undefined
+/** Nothing was heard of these. One that the service has taken makes the old password wrong. */
+let unanswered: {password: string; newPasswords: string[]} | undefined
 onSignOut(() => {
-  unansweredPassword = undefined
+  unanswered = undefined
 })
 
-export async function changePassword(input: VariablesOf<typeof ChangePasswordDocument>['input']) {
+export async function changePassword(
+  change: VariablesOf<typeof ChangePasswordDocument>['input'],
+): Promise<void> {
+  const {newPassword} = change
+  const newPasswords = unanswered?.password === change.password ? unanswered.newPasswords : []
+  let {password} = change
+  for (const wanted of newPasswords) if (await hasPassword(wanted)) password = wanted
   try {
-    const {auth} = await gql(ChangePasswordDocument, {input})
-    requireSuccess(auth?.changePassword, 'changePassword')
+    if (password !== newPassword) {
+      const {auth} = await gql(ChangePasswordDocument, {input: {...change, password}})
+      requireSuccess(auth?.changePassword, 'changePassword')
+    }
   } catch (error) {
-    if (isUnanswered(error)) unansweredPassword = input.newPassword
-    const mayBeChanged = input.newPassword === unansweredPassword
-    if (!mayBeChanged || !(await hasPassword(input.newPassword).catch(() => false))) throw error
+    if (!isUnanswered(error)) throw error
+    unanswered = {password: change.password, newPasswords: [...newPasswords, newPassword]}
+    if (!(await hasPassword(newPassword).catch(() => false))) throw error
   }
+  unanswered = undefined
 }
