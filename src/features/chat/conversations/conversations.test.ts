@@ -65,6 +65,7 @@ it.each([
   ['a lamp', ['a ', 'lamp', '']],
   ['twelve signs lamp!', ['…welve signs ', 'lamp', '!']],
   ['abc💡 and so it LAMP', ['…💡 and so it ', 'LAMP', '']],
+  ['İyi lamp', ['İyi ', 'lamp', '']],
   ['nothing', ['nothing', '', '']],
 ])('cuts "%s" around what was found', (body, pieces) => {
   expect(Object.values(excerptOf(body, ' lamp '))).toEqual(pieces)

@@ -28,7 +28,7 @@ export type Excerpt = {before: string; hit: string; after: string}
 /** Begins a little before the first match, so that one line shows it. */
 export function excerptOf(body: string, query: string): Excerpt {
   const wanted = query.trim()
-  const index = body.toLowerCase().indexOf(wanted.toLowerCase())
+  const index = inSmallLetters(body).indexOf(inSmallLetters(wanted))
   if (!wanted || index < 0) return {before: body, hit: '', after: ''}
 
   let start = Math.max(0, index - LEAD_IN)
@@ -39,6 +39,11 @@ export function excerptOf(body: string, query: string): Excerpt {
     hit: body.slice(index, end),
     after: body.slice(end),
   }
+}
+
+/** Every letter keeps its place: alone, the Turkish İ would turn into two. */
+function inSmallLetters(text: string): string {
+  return text.replaceAll('İ', 'I').toLowerCase()
 }
 
 /** Emoji and rare signs take two places, which belong together. */
