@@ -34,16 +34,19 @@ export function previewSize({width, height, fontScale}: ScaledSize, insets: Edge
 const IMAGE_MARGIN = 56
 const GAP_ABOVE_IMAGE = 44
 const GAP_BELOW_IMAGE = 56
+const LEAST_MARGIN = 8
 
 /** A column in the middle of the card: the "Found on" pill, a square picture, the owner. */
 export function getCenteredTemplateRects({width, height}: Size, pillHeight: number) {
-  const side = width - 2 * IMAGE_MARGIN
-  const columnHeight = pillHeight + GAP_ABOVE_IMAGE + side + GAP_BELOW_IMAGE + pillHeight
-  const foundOnY = (height - columnHeight) / 2
+  const pillsHeight = pillHeight + GAP_ABOVE_IMAGE + GAP_BELOW_IMAGE + pillHeight
+  // Unfolded phones are hardly higher than wide. In still lower windows, the picture matters more.
+  const room = Math.max(height - pillsHeight - 2 * LEAST_MARGIN, height / 2)
+  const side = Math.min(width - 2 * IMAGE_MARGIN, room)
+  const foundOnY = (height - pillsHeight - side) / 2
   const imageY = foundOnY + pillHeight + GAP_ABOVE_IMAGE
   return {
     foundOnY,
-    image: {x: IMAGE_MARGIN, y: imageY, width: side, height: side},
+    image: {x: (width - side) / 2, y: imageY, width: side, height: side},
     ownerY: imageY + side + GAP_BELOW_IMAGE,
   }
 }
