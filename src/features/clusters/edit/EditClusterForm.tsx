@@ -9,6 +9,7 @@ import {navigate} from '@/platform/pages/navigation'
 import {Routes} from '@/platform/pages/routes'
 import {createStyles} from '@/platform/theme'
 import {useOneAtATime} from '@/platform/useOneAtATime'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {Button} from '@/ui/buttons'
 import {useToastStore} from '@/ui/feedback'
 import {FittingInput, MultilineInput} from '@/ui/inputs'
@@ -31,6 +32,11 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
   const change = (news: ClusterChanges) => setChanges(before => ({...before, ...news}))
   const {isBusy: isSaving, run} = useOneAtATime()
 
+  const finish = useSteadyCallback((saved: ClusterChanges) => {
+    // What was typed meanwhile has yet to be saved.
+    if (changes === saved) onSaved()
+  })
+
   async function save() {
     const {showSuccess, showError} = useToastStore.getState()
     try {
@@ -38,7 +44,7 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
       const texts = {name: changes.name?.trim(), description: changes.description?.trim()}
       await repositories.cluster.updateCluster(cluster.id, {...changes, ...texts})
       showSuccess({text: t('toast.clusterUpdated')})
-      onSaved()
+      finish(changes)
     } catch {
       showError({text: t('toast.updateClusterFailed')})
     }

@@ -3,6 +3,7 @@ import {ApiError} from '@/data/client/apiError'
 import {repositories} from '@/data/repositories/repositories'
 import {aCommunity} from '@/data/repositories/testing/aCommunity'
 import {i18n} from '@/platform/localisation'
+import type {ScreenProps} from '@/platform/pages/navigation'
 import {renderScreen} from '@/ui/testing/renderScreen'
 import {CommunityEditScreen} from './CommunityEditScreen'
 
@@ -44,4 +45,30 @@ it('says why a community cannot be founded, and keeps what was typed', async () 
   await press('Create')
   expect(await screen.findByText('That name is already taken')).toBeTruthy()
   expect(await field('Name')).toHaveProperty('value', ' Film ')
+})
+
+it('stays for what is typed while the rest is being saved', async () => {
+  const film = aCommunity('film', {name: 'Film'})
+  const {promise, resolve} = Promise.withResolvers<typeof film>()
+  jest.spyOn(communities, 'getCommunity').mockResolvedValue(film)
+  const update = jest.spyOn(communities, 'update').mockReturnValue(promise)
+  const goBack = jest.fn()
+  const leaving = {canGoBack: () => true, goBack}
+  renderScreen(
+    'CommunityEdit',
+    ({navigation, route}: ScreenProps<'CommunityEdit'>) => (
+      <CommunityEditScreen route={route} navigation={Object.assign({}, navigation, leaving)} />
+    ),
+    {communityId: 'film'},
+  )
+
+  fireEvent.change(await field('Name'), {target: {value: 'Films'}})
+  await press('Save')
+  fireEvent.change(await field('Name'), {target: {value: 'Old films'}})
+  await act(async () => resolve(film))
+  expect(goBack).not.toHaveBeenCalled()
+
+  await press('Save')
+  expect(update).toHaveBeenLastCalledWith('film', expect.objectContaining({name: 'Old films'}))
+  expect(goBack).toHaveBeenCalledTimes(1)
 })

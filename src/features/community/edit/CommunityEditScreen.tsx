@@ -8,10 +8,11 @@ import {
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {Community} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
-import type {ScreenProps} from '@/platform/pages/navigation'
+import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {useOneAtATime} from '@/platform/useOneAtATime'
+import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {Button} from '@/ui/buttons'
 import {ScreenHeader} from '@/ui/chrome'
 import {useLoaded} from '@/ui/forms'
@@ -61,7 +62,13 @@ function CommunityForm({community, navigation}: CommunityFormProps) {
   const [form, setForm] = useState(() => toForm(community))
   const [newCover, setNewCover] = useState<string | null>(null)
   const {isBusy: saving, run: save} = useOneAtATime()
-  const {errorCode, saveCommunity} = useSaveCommunity(community, navigation)
+  const finish = useSteadyCallback((savedForm: typeof form, savedCover: typeof newCover) => {
+    // What was changed meanwhile has yet to be saved.
+    if (form === savedForm && newCover === savedCover) leavePage(navigation)
+  })
+  const {errorCode, saveCommunity} = useSaveCommunity(community, navigation, () =>
+    finish(form, newCover),
+  )
   const scrollView = useRef<KeyboardAwareScrollViewRef>(null)
 
   // The reason stands at the end of a form that is longer than the window.

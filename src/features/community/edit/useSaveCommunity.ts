@@ -5,7 +5,7 @@ import {withinSession} from '@/data/client/requests'
 import {notePinnedMembership} from '@/data/repositories/pinned-communities/pinnedCommunities'
 import type {Community, CommunityFields} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
-import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
+import type {ScreenProps} from '@/platform/pages/navigation'
 import {useToastStore} from '@/ui/feedback'
 
 /** Why the service refuses a community. */
@@ -19,10 +19,11 @@ const COMMUNITY_EDIT_ERROR_CODES = [
 
 type ErrorCode = (typeof COMMUNITY_EDIT_ERROR_CODES)[number] | 'UNKNOWN'
 
-/** Sends the texts first and the picture second, and leaves the form when all is well. */
+/** Sends the texts first and the picture second. A new community takes the place of its form. */
 export function useSaveCommunity(
   community: Community | null,
   navigation: ScreenProps<'CommunityEdit'>['navigation'],
+  onUpdated: () => void,
 ) {
   const {t} = useTranslation()
   const [errorCode, setErrorCode] = useState<ErrorCode | null>(null)
@@ -32,7 +33,7 @@ export function useSaveCommunity(
     await withinSession(repositories.communities.update(id, fields))
     if (newCover) await withinSession(repositories.communities.setCover(id, newCover))
     showSuccess({text: t('community.edit.saved')})
-    leavePage(navigation)
+    onUpdated()
   }
 
   async function create(fields: CommunityFields, newCover: string | null) {
