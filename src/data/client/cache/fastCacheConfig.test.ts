@@ -8,6 +8,7 @@ import {
   CreateClusterDocument,
   DetachClusterFromParentDocument,
   FollowClusterDocument,
+  ReorderClusterElementDocument,
 } from '@/data/operations/clusterEdits'
 import {
   MovePublicElementsClusterIdDocument,
@@ -388,7 +389,8 @@ it('asks for the details of a cluster that lists know only in part', () => {
   expect(requests).toHaveLength(1)
 })
 
-it('takes an element off its cluster, whichever page it is on', () => {
+/** Two pages of a cluster's elements are on show. */
+function showKiln() {
   const {watch, answer, change} = aClient(fastCacheConfig)
   const pages = [undefined, 'second'].map(pageCursor => {
     const meta = {pageSize: 40, pageCursor}
@@ -400,6 +402,12 @@ it('takes an element off its cluster, whichever page it is on', () => {
     answer({elements: {__typename: 'ConnectionList', items: elements, meta: {count: 4}}})
     return page
   })
+  const ids = () => pages.map(page => page.latest().elements?.items.map(({element}) => element.id))
+  return {answer, change, ids}
+}
+
+it('takes an element off its cluster, whichever page it is on', () => {
+  const {change, ids} = showKiln()
   void change(EditElementsConnectionsToClustersDocument, {
     input: {
       userId: 'me',
@@ -409,8 +417,23 @@ it('takes an element off its cluster, whichever page it is on', () => {
       userInteractionSource: 'UNSPECIFIED',
     },
   })
-  const ids = pages.map(page => page.latest().elements?.items.map(({element}) => element.id))
-  expect(ids).toEqual([['jug-undefined', 'cup-undefined'], ['cup-second']])
+  expect(ids()).toEqual([['jug-undefined', 'cup-undefined'], ['cup-second']])
+})
+
+it('puts an element where it was moved to, on whichever page', () => {
+  const {answer, change, ids} = showKiln()
+  function move(elementId: string, insertAfterElementId: string | null) {
+    const input = {clusterId: 'kiln', elementId, insertAfterElementId}
+    void change(ReorderClusterElementDocument, {input})
+    answer({cluster: {reorderElement: {success: true}}})
+  }
+  move('jug-undefined', 'jug-second')
+  expect(ids()).toEqual([['cup-undefined'], ['jug-second', 'jug-undefined', 'cup-second']])
+  move('cup-second', 'cup-undefined')
+  void change(DeleteElementsDocument, {userId: 'me', elementIds: ['cup-second']})
+  answer({element: {deleteElements: {success: true}}})
+  move('jug-second', null)
+  expect(ids()[0]).toEqual(['jug-second', 'cup-undefined'])
 })
 
 const takeOffProfile = {

@@ -2,7 +2,7 @@ import {CLUSTER_ELEMENT_PAGE_SIZE} from '../../pageSizes'
 import type {EntityLink, UpdaterCache} from '../config'
 import {ELEMENT_ENTITY_TYPENAMES, findCachedElementKey} from './elementTypenames'
 import {asId, asIds, asNumber, asRecord, asText, inputOf} from './input'
-import {changeList, changePage, changeStatistics} from './lists'
+import {changeList, changePage, changeStatistics, isFirstPage} from './lists'
 
 type Connection = {
   readonly element?: EntityLink | null
@@ -120,7 +120,8 @@ function removeFromList(cache: UpdaterCache, clusterId: string, elementIds: read
 
 /** The elements saved last stand first. */
 function addToList(cache: UpdaterCache, clusterId: string, elementIds: readonly string[]) {
-  changeConnections(cache, clusterId, connections => {
+  const args = {clusterId, meta: {pageSize: CLUSTER_ELEMENT_PAGE_SIZE}}
+  changeList<Connection>(cache, 'elements', args, connections => {
     const listed = connections.map(({element}) => element?.__ref)
     const added = elementIds
       .flatMap(id => findCachedElementKey(cache, id) ?? [])
@@ -130,7 +131,7 @@ function addToList(cache: UpdaterCache, clusterId: string, elementIds: readonly 
   })
 }
 
-/** A rearranged element is where it was put when the cluster opens again. */
+/** A rearranged element is where it was put, on whichever page, also when the cluster opens again. */
 export function updateClusterForReorderedElement(cache: UpdaterCache, variables: unknown) {
   const input = inputOf(variables)
   const clusterId = asId(input.clusterId)
@@ -140,13 +141,22 @@ export function updateClusterForReorderedElement(cache: UpdaterCache, variables:
 
   const moved = {__typename: 'Connection', element: {__ref: movedKey}}
   const idBefore = asId(input.insertAfterElementId)
-  changeConnections(cache, clusterId, connections => {
-    const others = connections.filter(other => elementIdOf(cache, other) !== movedId)
-    const place = others.findIndex(other => elementIdOf(cache, other) === idBefore) + 1
-    // Its new place is on a later page, which is asked for anew then.
-    if (idBefore !== undefined && place === 0) return undefined
-    return {items: [...others.slice(0, place), moved, ...others.slice(place)], countChange: 0}
-  })
+  let isPlaced = false
+  for (const page of pagesOf(cache, clusterId).reverse()) {
+    changePage<Connection>(cache, page, connections => {
+      // Deleted ones have no id any more.
+      const others = connections.filter(
+        other => ![undefined, movedId].includes(elementIdOf(cache, other)),
+      )
+      const place = others.findIndex(other => elementIdOf(cache, other) === idBefore) + 1
+      if (place > 0 || (idBefore === undefined && isFirstPage(page))) {
+        isPlaced = true
+        return {items: [...others.slice(0, place), moved, ...others.slice(place)], countChange: 0}
+      }
+      // On a page behind its new place it may stay: lists show nothing twice.
+      return isPlaced ? {items: others, countChange: 0} : undefined
+    })
+  }
 }
 
 function elementIdOf(cache: UpdaterCache, {element}: Connection): string | undefined {
@@ -156,13 +166,4 @@ function elementIdOf(cache: UpdaterCache, {element}: Connection): string | undef
 function pagesOf(cache: UpdaterCache, clusterId: string): string[] {
   const asked = `"clusterId":${JSON.stringify(clusterId)}`
   return cache.rootFieldKeys('elements').filter(key => key.includes(asked))
-}
-
-function changeConnections(
-  cache: UpdaterCache,
-  clusterId: string,
-  change: Parameters<typeof changeList<Connection>>[3],
-) {
-  const args = {clusterId, meta: {pageSize: CLUSTER_ELEMENT_PAGE_SIZE}}
-  changeList<Connection>(cache, 'elements', args, change)
 }

@@ -47,6 +47,10 @@ export function changePage<Item = EntityLink>(
 
 const CURSOR = /"pageCursor":"(?:[^"\\]|\\.)*",/
 
+export function isFirstPage(key: string): boolean {
+  return !CURSOR.test(key)
+}
+
 /** Takes elements off a list, wherever the user has read on to, as that page is not asked for again. */
 export function takeOffList(
   cache: UpdaterCache,
