@@ -444,11 +444,8 @@ const takeOffProfile = {
   userInteractionSource: 'UNSPECIFIED',
 }
 
-it.each([
-  ['taken off the profile', true, false],
-  ['deleted', false, false],
-  ['deleted', false, true],
-])('forgets an element that was %s on each page, and counts it no more', (_, isKept, isInAll) => {
+/** Three pages of the own profile are on show, or of all the user's elements. */
+function showShelf(isInAll = false) {
   const {watch, answer, change} = aClient(fastCacheConfig)
   watch(MovePublicElementsClusterIdDocument, {userId: 'me'})
   answer({userPublicElementsCluster: {__typename: 'Cluster', id: 'shelf', numberOfElements: 90}})
@@ -464,15 +461,31 @@ it.each([
     answer(isInAll ? {allElements: list} : {userPublicElements: list})
     return () => Object.values(page.latest()).find(value => typeof value === 'object')
   })
+  return {change, pages: () => pages.map(page => page())}
+}
 
+it.each([
+  ['taken off the profile', true, false],
+  ['deleted', false, false],
+  ['deleted', false, true],
+])('forgets an element that was %s on each page, and counts it no more', (_, isKept, isInAll) => {
+  const {change, pages} = showShelf(isInAll)
   void (isKept
     ? change(EditElementsConnectionsToClustersDocument, {input: takeOffProfile})
     : change(DeleteElementsDocument, {userId: 'me', elementIds: ['jug']}))
-  expect(pages.map(page => page())).toMatchObject([
+  expect(pages()).toMatchObject([
     {items: [{id: 'cup'}], meta: {count: 89}},
     {items: [], meta: {count: 89}},
     {items: [{id: 'pot'}], meta: {count: 89}},
   ])
+})
+
+it('counts an element that is put on the profile beside each page', () => {
+  const {change, pages} = showShelf()
+  const clusters = {clusterIdsToConnect: ['shelf'], clusterIdsToDisconnect: []}
+  const input = {...takeOffProfile, ...clusters, elementIds: ['vase']}
+  void change(EditElementsConnectionsToClustersDocument, {input})
+  expect(pages()).toMatchObject([91, 91, 91].map(count => ({meta: {count}})))
 })
 
 it('takes a cluster that was set free out of its parent, whatever an older answer says', () => {
