@@ -161,8 +161,10 @@ it('changes a password once, though the answer got lost', async () => {
   service.setFaults({connection: 'lose', operations: ['ChangePassword']})
   const change = {password: 'a long secret', newPassword: 'a new secret'}
   expect(await repositories.account.updatePassword(change)).toEqual({didSave: true})
-  const wrong = {password: 'a wrong secret', newPassword: 'another secret'}
-  expect(await repositories.account.updatePassword(wrong)).toMatchObject({didSave: false})
+  for (const newPassword of ['another secret', 'a wrong secret']) {
+    const wrong = {password: 'a wrong secret', newPassword}
+    expect(await repositories.account.updatePassword(wrong)).toMatchObject({didSave: false})
+  }
 })
 
 it.each(['a new secret', 'a third secret'])(

@@ -25,10 +25,15 @@ export async function signsIn(identifier: string, password: string): Promise<boo
   }
 }
 
-/** Whether the user's account opens with it. */
-export async function hasPassword(password: string): Promise<boolean> {
+async function hasPassword(password: string): Promise<boolean> {
   const {me} = await gql(GetMyProfileDocument)
   return signsIn(me.email, password)
+}
+
+/** The one that the user's account opens with. */
+export async function findPassword(passwords: readonly string[]): Promise<string | undefined> {
+  for (const password of passwords) if (await hasPassword(password)) return password
+  return undefined
 }
 
 /** Nothing was heard of these. One that the service has taken makes the old password wrong. */
@@ -41,18 +46,19 @@ export async function changePassword(
   change: VariablesOf<typeof ChangePasswordDocument>['input'],
 ): Promise<void> {
   const {newPassword} = change
-  const newPasswords = unanswered?.password === change.password ? unanswered.newPasswords : []
-  let {password} = change
-  for (const wanted of newPasswords) if (await hasPassword(wanted)) password = wanted
-  try {
-    if (password !== newPassword) {
-      const {auth} = await gql(ChangePasswordDocument, {input: {...change, password}})
+  const sent = unanswered?.password === change.password ? unanswered.newPasswords : []
+  const taken = await findPassword(sent)
+  if (taken !== newPassword) {
+    try {
+      const input = {...change, password: taken ?? change.password}
+      const {auth} = await gql(ChangePasswordDocument, {input})
       requireSuccess(auth?.changePassword, 'changePassword')
+    } catch (error) {
+      if (!isUnanswered(error)) throw error
+      const newPasswords = [...new Set([...sent, newPassword])]
+      unanswered = {password: change.password, newPasswords}
+      if (!(await hasPassword(newPassword).catch(() => false))) throw error
     }
-  } catch (error) {
-    if (!isUnanswered(error)) throw error
-    unanswered = {password: change.password, newPasswords: [...newPasswords, newPassword]}
-    if (!(await hasPassword(newPassword).catch(() => false))) throw error
   }
   unanswered = undefined
 }

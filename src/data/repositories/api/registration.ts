@@ -6,7 +6,7 @@ import {onboardVariables, registerVariables} from '../mappers/auth'
 import {onSignOut} from '../session/onSignOut'
 import {signupSession} from '../session/signupSession'
 import {isUnanswered} from './outcome'
-import {changePassword, hasPassword, signsIn} from './passwords'
+import {changePassword, findPassword, signsIn} from './passwords'
 import {takeTokens} from './takeTokens'
 
 /**
@@ -87,9 +87,4 @@ async function keepPassword(userId: string, password: string) {
     await changePassword({userId, password: current, newPassword: password})
   }
   registered = {userId, passwords: [password]}
-}
-
-async function findPassword(passwords: readonly string[]): Promise<string | undefined> {
-  for (const password of passwords) if (await hasPassword(password)) return password
-  return undefined
 }
