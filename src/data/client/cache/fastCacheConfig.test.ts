@@ -28,6 +28,7 @@ import {
   GetBlockedUsersDocument,
   UnfollowUserDocument,
 } from '@/data/operations/social'
+import {createListMerger} from '../lists/listMergers'
 import {fastCacheConfig} from './fastCacheConfig'
 import {aClient} from './testing/aClient'
 
@@ -459,33 +460,34 @@ function showShelf(isInAll = false) {
     const meta = {__typename: 'ListMetadata', count: 90}
     const list = {__typename: 'ElementTileList', items, meta}
     answer(isInAll ? {allElements: list} : {userPublicElements: list})
-    return () => Object.values(page.latest()).find(value => typeof value === 'object')
+    return (): Record<string, unknown> => page.latest()
   })
-  return {change, pages: () => pages.map(page => page())}
+  const field = isInAll ? 'allElements' : 'userPublicElements'
+  const join = createListMerger<Record<string, unknown>>(field)
+  return {change, shown: () => pages.map(page => page()).reduce(join)[field]}
 }
 
 it.each([
   ['taken off the profile', true, false],
   ['deleted', false, false],
   ['deleted', false, true],
-])('forgets an element that was %s on each page, and counts it no more', (_, isKept, isInAll) => {
-  const {change, pages} = showShelf(isInAll)
-  void (isKept
-    ? change(EditElementsConnectionsToClustersDocument, {input: takeOffProfile})
-    : change(DeleteElementsDocument, {userId: 'me', elementIds: ['jug']}))
-  expect(pages()).toMatchObject([
-    {items: [{id: 'cup'}], meta: {count: 89}},
-    {items: [], meta: {count: 89}},
-    {items: [{id: 'pot'}], meta: {count: 89}},
-  ])
-})
+])(
+  'forgets an element that was %s on whichever page, and counts it no more',
+  (_, isKept, isInAll) => {
+    const {change, shown} = showShelf(isInAll)
+    void (isKept
+      ? change(EditElementsConnectionsToClustersDocument, {input: takeOffProfile})
+      : change(DeleteElementsDocument, {userId: 'me', elementIds: ['jug']}))
+    expect(shown()).toMatchObject({items: [{id: 'cup'}, {id: 'pot'}], meta: {count: 89}})
+  },
+)
 
-it('counts an element that is put on the profile beside each page', () => {
-  const {change, pages} = showShelf()
+it('counts an element that is put on the profile after its list was read on', () => {
+  const {change, shown} = showShelf()
   const clusters = {clusterIdsToConnect: ['shelf'], clusterIdsToDisconnect: []}
   const input = {...takeOffProfile, ...clusters, elementIds: ['vase']}
   void change(EditElementsConnectionsToClustersDocument, {input})
-  expect(pages()).toMatchObject([91, 91, 91].map(count => ({meta: {count}})))
+  expect(shown()).toMatchObject({meta: {count: 91}})
 })
 
 it('takes a cluster that was set free out of its parent, whatever an older answer says', () => {

@@ -5,10 +5,10 @@ const aPage = (items: string[], nextPageCursor: string | null) => ({
 })
 const loaded = aPage(['a', 'b'], 'after-b')
 
-it('appends a page and takes everything else from it', () => {
+it('appends a page and takes everything else from it, except for the count', () => {
   const merge = createListMerger<object>('feed')
   expect(merge(loaded, aPage(['c'], null))).toEqual({
-    feed: {items: ['a', 'b', 'c'], meta: {count: 1, nextPageCursor: null}},
+    feed: {items: ['a', 'b', 'c'], meta: {count: 2, nextPageCursor: null}},
   })
   expect(merge(loaded, {feed: null})).toEqual({feed: null})
 })

@@ -1,12 +1,18 @@
 type Fields = Record<string, unknown>
 
-/** Joins a new page to the pages loaded so far: one list, and everything else from the new page. */
+/**
+ * Joins a new page to the pages loaded so far: one list, with the count of the first page, which the
+ * cache keeps up to date, and everything else from the new page.
+ */
 export function createListMerger<Data extends object>(field: string, listName = 'items') {
   return (loaded: Data, page: Data): Data => {
     const pageList = fieldsOf(page, field)
     if (!pageList) return page
-    const items = [...itemsOf(fieldsOf(loaded, field), listName), ...itemsOf(pageList, listName)]
-    return {...page, [field]: {...pageList, [listName]: items}}
+    const loadedList = fieldsOf(loaded, field)
+    const items = [...itemsOf(loadedList, listName), ...itemsOf(pageList, listName)]
+    const count = fieldsOf(loadedList, 'meta')?.count
+    const meta = count !== undefined && {meta: {...fieldsOf(pageList, 'meta'), count}}
+    return {...page, [field]: {...pageList, [listName]: items, ...meta}}
   }
 }
 

@@ -13,7 +13,7 @@ type ListChange<Item> = {
 }
 
 /**
- * Changes the first page of a list if it is held, and the count beside each of its pages.
+ * Changes the first page of a list if it is held, and the count beside it, which alone shows.
  * `Item` is what the list holds: links, or objects with a link inside.
  */
 export function changeList<Item = EntityLink>(
@@ -22,13 +22,7 @@ export function changeList<Item = EntityLink>(
   args: object,
   change: (items: readonly Item[]) => ListChange<Item> | undefined,
 ) {
-  const firstPage = makeFieldKey(field, args)
-  const held = itemsOn<Item>(cache, firstPage)
-  const changed = held && change(held)
-  if (!changed) return
-  for (const page of pagesFrom(cache, field, firstPage)) {
-    changePage<Item>(cache, page, items => (page === firstPage ? changed : {...changed, items}))
-  }
+  changePage(cache, makeFieldKey(field, args), change)
 }
 
 /** Changes the page of a list that is held under the key. */
@@ -57,10 +51,6 @@ export function isFirstPage(key: string): boolean {
   return !CURSOR.test(key)
 }
 
-function pagesFrom(cache: UpdaterCache, field: string, firstPage: string): string[] {
-  return cache.rootFieldKeys(field).filter(key => key.replace(CURSOR, '') === firstPage)
-}
-
 /** Takes elements off a list, wherever the user has read on to, as that page is not asked for again. */
 export function takeOffList(
   cache: UpdaterCache,
@@ -69,15 +59,17 @@ export function takeOffList(
   elementIds: readonly string[],
 ) {
   const firstPage = makeFieldKey(field, {...args, meta: {pageSize: LIST_PAGE_SIZE}})
-  const pages = pagesFrom(cache, field, firstPage)
+  const pages = cache.rootFieldKeys(field).filter(key => key.replace(CURSOR, '') === firstPage)
   const isTaken = ({__ref}: EntityLink) =>
     elementIds.includes(asId(cache.readFieldByKey(__ref, 'id')) ?? '')
   const taken = pages.flatMap(page => itemsOn(cache, page) ?? []).filter(isTaken).length
   for (const page of pages) {
-    changePage(cache, page, items => ({
-      items: items.filter(item => !isTaken(item)),
-      countChange: -taken,
-    }))
+    changePage(cache, page, items => {
+      const others = items.filter(item => !isTaken(item))
+      // Each page that changes takes time in a long list.
+      if (page !== firstPage && others.length === items.length) return undefined
+      return {items: others, countChange: -taken}
+    })
   }
 }
 
