@@ -108,13 +108,14 @@ export function updateClusterFollowState(cache: UpdaterCache, variables: unknown
 /** Wherever the user has read on to, as that page is not asked for again. */
 function removeFromList(cache: UpdaterCache, clusterId: string, elementIds: readonly string[]) {
   for (const key of pagesOf(cache, clusterId)) {
-    changePage<Connection>(cache, key, connections => ({
-      items: connections.filter(connection => {
+    changePage<Connection>(cache, key, connections => {
+      const others = connections.filter(connection => {
         const id = elementIdOf(cache, connection)
         return id !== undefined && !elementIds.includes(id)
-      }),
-      countChange: -elementIds.length,
-    }))
+      })
+      if (!isFirstPage(key) && others.length === connections.length) return undefined
+      return {items: others, countChange: -elementIds.length}
+    })
   }
 }
 
@@ -154,7 +155,8 @@ export function updateClusterForReorderedElement(cache: UpdaterCache, variables:
         return {items: [...others.slice(0, place), moved, ...others.slice(place)], countChange: 0}
       }
       // On a page behind its new place it may stay: lists show nothing twice.
-      return isPlaced ? {items: others, countChange: 0} : undefined
+      const isTakenOff = isPlaced && others.length < connections.length
+      return isTakenOff ? {items: others, countChange: 0} : undefined
     })
   }
 }
