@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import {openServiceApp} from '../testing/openServiceApp'
+import {openApp, openServiceApp} from '../testing/openServiceApp'
 
 // Node has no storage.
 jest.mock('react-native-mmkv', () => ({
@@ -227,16 +227,19 @@ it.each(['first', 'third'])(
 
 it('signs up with the third password, though the change to the second came late', async () => {
   const {service, repositories} = await openServiceApp()
-  const {account, auth} = repositories
+  const {auth} = repositories
   const email = 'nia@mail.test'
   const signUp = (password: string) => auth.createIncompleteSignupSession(email, password)
-  await signUp('first secret')
+  await signUp('a long secret')
   service.setFaults({connection: 'drop', operations: ['ChangePassword']})
   expect(await signUp('second secret')).toMatchObject({ok: false})
   expect(await signUp('third secret')).toMatchObject({ok: false})
 
   service.setFaults({})
-  await account.updatePassword({password: 'first secret', newPassword: 'second secret'})
+  const late = openApp(service.url)
+  await late.signIn(email)
+  const change = {password: 'a long secret', newPassword: 'second secret'}
+  expect(await late.repositories.account.updatePassword(change)).toEqual({didSave: true})
   expect(await signUp('third secret')).toEqual({ok: true})
   expect(await auth.login({identifier: email, password: 'third secret'})).toEqual({ok: true})
 })

@@ -25,40 +25,41 @@ export async function signsIn(identifier: string, password: string): Promise<boo
   }
 }
 
-async function hasPassword(password: string): Promise<boolean> {
+/** Whether the user's account opens with it. */
+export async function hasPassword(password: string): Promise<boolean> {
   const {me} = await gql(GetMyProfileDocument)
   return signsIn(me.email, password)
 }
 
-/** The one that the user's account opens with. */
-export async function findPassword(passwords: readonly string[]): Promise<string | undefined> {
-  for (const password of passwords) if (await hasPassword(password)) return password
-  return undefined
-}
-
-/** Nothing was heard of these. One that the service has taken makes the old password wrong. */
-let unanswered: {password: string; newPasswords: string[]} | undefined
+/** The old one, then those of which nothing was heard: only the service knows which one counts. */
+let candidates: readonly string[] = []
 onSignOut(() => {
-  unanswered = undefined
+  candidates = []
 })
+
+export const isPasswordUnsure = () => candidates.length > 0
 
 export async function changePassword(
   change: VariablesOf<typeof ChangePasswordDocument>['input'],
 ): Promise<void> {
   const {newPassword} = change
-  const sent = unanswered?.password === change.password ? unanswered.newPasswords : []
-  const taken = await findPassword(sent)
-  if (taken !== newPassword) {
+  const sent = candidates[0] === change.password ? candidates : []
+  const current = await findPassword(sent)
+  if (current !== newPassword) {
     try {
-      const input = {...change, password: taken ?? change.password}
+      const input = {...change, password: current ?? change.password}
       const {auth} = await gql(ChangePasswordDocument, {input})
       requireSuccess(auth?.changePassword, 'changePassword')
     } catch (error) {
       if (!isUnanswered(error)) throw error
-      const newPasswords = [...new Set([...sent, newPassword])]
-      unanswered = {password: change.password, newPasswords}
+      candidates = [...new Set([change.password, ...sent, newPassword])]
       if (!(await hasPassword(newPassword).catch(() => false))) throw error
     }
   }
-  unanswered = undefined
+  candidates = []
+}
+
+async function findPassword(passwords: readonly string[]): Promise<string | undefined> {
+  for (const password of passwords) if (await hasPassword(password)) return password
+  return undefined
 }

@@ -6,14 +6,11 @@ import {onboardVariables, registerVariables} from '../mappers/auth'
 import {onSignOut} from '../session/onSignOut'
 import {signupSession} from '../session/signupSession'
 import {isUnanswered} from './outcome'
-import {changePassword, findPassword, signsIn} from './passwords'
+import {changePassword, hasPassword, isPasswordUnsure, signsIn} from './passwords'
 import {takeTokens} from './takeTokens'
 
-/**
- * The account that this run of the app has registered: registering it again would be refused. Where
- * it has several passwords, only the service knows which one counts, as an answer may have got lost.
- */
-let registered: {passwords: readonly string[]; userId?: string} | undefined
+/** The account that this run of the app has registered: registering it again would be refused. */
+let registered: {password: string; userId?: string} | undefined
 // What was asked for without an answer. The service may have done it, and would refuse it now.
 let unanswered: {email: string; passwords: string[]} | undefined
 
@@ -42,9 +39,9 @@ export async function ensureRegistered(email: string, password: string) {
   const pendingUserId = signupSession.get()
   if (pendingUserId) return keepPassword(pendingUserId, password)
 
-  if (!isProfileMissing()) registered = {passwords: [await register(email.trim(), password)]}
+  if (!isProfileMissing()) registered = {password: await register(email.trim(), password)}
   const {me} = await gql(GetMyProfileDocument)
-  registered = {passwords: [password], ...registered, userId: me.id}
+  registered = {password, ...registered, userId: me.id}
   signupSession.set(me.id)
   await keepPassword(me.id, password)
 }
@@ -79,12 +76,11 @@ function isProfileMissing() {
 }
 
 async function keepPassword(userId: string, password: string) {
-  const sent = registered?.userId === userId ? registered.passwords : []
-  const current = sent.length === 1 ? sent[0] : await findPassword([...sent, password])
-  if (current === undefined) throw new WrongPasswordError()
-  if (current !== password) {
-    registered = {userId, passwords: [...sent, password]}
-    await changePassword({userId, password: current, newPassword: password})
+  if (registered?.userId !== userId) {
+    // After a restart nobody knows it any more but the service.
+    if (!(await hasPassword(password))) throw new WrongPasswordError()
+  } else if (registered.password !== password || isPasswordUnsure()) {
+    await changePassword({userId, password: registered.password, newPassword: password})
   }
-  registered = {userId, passwords: [password]}
+  registered = {userId, password}
 }
