@@ -164,22 +164,23 @@ it('stays where the user went back to, when the answer of a later step comes lat
 it.each([
   ['Password', 'createIncompleteSignupSession', 'a long secret', 'another secret', 'PhoneNumber'],
   ['Age', 'saveOnboardingAge', 30, 31, 'Gender'],
+  ['Username', 'submitSignup', 'nia', 'nia.lark', 'OnboardingInterests', 'Choose a username'],
 ] as const)('%s: sends what was typed while an earlier answer was on its way', async (...row) => {
-  const [page, operation, first, second, next] = row
+  const [page, operation, first, second, next, label = page] = row
   const {promise, resolve} = Promise.withResolvers<never>()
   const taken = {ok: true} as never
   const send = jest.spyOn(auth, operation).mockResolvedValue(taken).mockReturnValueOnce(promise)
   await openEmailStep()
   act(() => navigate(page))
   await waitFor(() => expect(useOnboardingStore.getState().footerStep).toBe(page.toLowerCase()))
-  type(page, `${first}`)
+  type(label, `${first}`)
   await press('Continue')
-  type(page, `${second}`)
+  type(label, `${second}`)
   await act(async () => resolve(taken))
 
   await press('Continue')
   await waitFor(() => expect(currentRoute()).toBe(next))
-  expect(send.mock.lastCall).toContain(second)
+  expect(JSON.stringify(send.mock.lastCall)).toContain(`${second}`)
 })
 
 it('leads back through a resumed sign-up, and out of it if the user says so', async () => {

@@ -34,11 +34,12 @@ function UsernameScreenContent() {
   useOnboardingInputFocus(input, 'username')
 
   async function submit() {
-    const {canContinue, isSubmitting} = useOnboardingStore.getState()
+    const {canContinue, isSubmitting, username: sent} = useOnboardingStore.getState()
     if (!canContinue || isChecking || isSubmitting) return
     const {ok} = await actions.submitSignup()
-    if (ok) goOn(Routes.ONBOARDING_INTERESTS)
-    else checkAgain()
+    if (!ok) return checkAgain()
+    // Another one that was chosen meanwhile has yet to be sent.
+    if (useOnboardingStore.getState().username === sent) goOn(Routes.ONBOARDING_INTERESTS)
   }
 
   return (
