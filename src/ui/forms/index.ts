@@ -1,1 +1,2 @@
+export {useFinish} from './useFinish'
 export {useLoaded} from './useLoaded'

@@ -9,9 +9,9 @@ import {navigate} from '@/platform/pages/navigation'
 import {Routes} from '@/platform/pages/routes'
 import {createStyles} from '@/platform/theme'
 import {useOneAtATime} from '@/platform/useOneAtATime'
-import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {Button} from '@/ui/buttons'
 import {useToastStore} from '@/ui/feedback'
+import {useFinish} from '@/ui/forms'
 import {FittingInput, MultilineInput} from '@/ui/inputs'
 import {CLUSTER_NAME_MAX} from '../create/CreateClusterSheet'
 import {PrivacyRow} from '../create/PrivacyRow'
@@ -31,11 +31,7 @@ export function EditClusterForm({cluster, onSaved}: EditClusterFormProps) {
   const {name, description, isPrivate} = {...cluster, ...changes}
   const change = (news: ClusterChanges) => setChanges(before => ({...before, ...news}))
   const {isBusy: isSaving, run} = useOneAtATime()
-
-  const finish = useSteadyCallback((saved: ClusterChanges) => {
-    // What was typed meanwhile has yet to be saved.
-    if (changes === saved) onSaved()
-  })
+  const finish = useFinish(changes, onSaved)
 
   async function save() {
     const {showSuccess, showError} = useToastStore.getState()

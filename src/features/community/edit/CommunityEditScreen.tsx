@@ -12,10 +12,9 @@ import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
 import {useOneAtATime} from '@/platform/useOneAtATime'
-import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {Button} from '@/ui/buttons'
 import {ScreenHeader} from '@/ui/chrome'
-import {useLoaded} from '@/ui/forms'
+import {useFinish, useLoaded} from '@/ui/forms'
 import {CommunityField} from './CommunityField'
 import {canSave, LIMITS, toFields, toForm} from './communityForm'
 import {CoverField} from './CoverField'
@@ -59,16 +58,10 @@ function CommunityForm({community, navigation}: CommunityFormProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
-  const [form, setForm] = useState(() => toForm(community))
-  const [newCover, setNewCover] = useState<string | null>(null)
+  const [form, setForm] = useState(() => ({...toForm(community), newCover: null as string | null}))
   const {isBusy: saving, run: save} = useOneAtATime()
-  const finish = useSteadyCallback((savedForm: typeof form, savedCover: typeof newCover) => {
-    // What was changed meanwhile has yet to be saved.
-    if (form === savedForm && newCover === savedCover) leavePage(navigation)
-  })
-  const {errorCode, saveCommunity} = useSaveCommunity(community, navigation, () =>
-    finish(form, newCover),
-  )
+  const finish = useFinish(form, () => leavePage(navigation))
+  const {errorCode, saveCommunity} = useSaveCommunity(community, navigation, () => finish(form))
   const scrollView = useRef<KeyboardAwareScrollViewRef>(null)
 
   // The reason stands at the end of a form that is longer than the window.
@@ -87,7 +80,7 @@ function CommunityForm({community, navigation}: CommunityFormProps) {
             text={t(community ? 'common.save' : 'community.edit.create')}
             loading={saving}
             disabled={!canSave(form)}
-            onPress={() => save(() => saveCommunity(toFields(form), newCover))}
+            onPress={() => save(() => saveCommunity(toFields(form), form.newCover))}
           />
         }
       />
@@ -98,7 +91,10 @@ function CommunityForm({community, navigation}: CommunityFormProps) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.form, {paddingBottom: bottom + 32}]}
       >
-        <CoverField url={newCover ?? community?.coverUrl ?? null} onPick={setNewCover} />
+        <CoverField
+          url={form.newCover ?? community?.coverUrl ?? null}
+          onPick={newCover => setForm(latest => ({...latest, newCover}))}
+        />
         <CommunityField
           label={t('community.edit.name')}
           placeholder={t('community.edit.namePlaceholder')}

@@ -7,15 +7,14 @@ import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {Routes} from '@/platform/pages/routes'
 import {createStyles} from '@/platform/theme'
 import {useOneAtATime} from '@/platform/useOneAtATime'
-import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {useToastStore} from '@/ui/feedback'
-import {useLoaded} from '@/ui/forms'
+import {useFinish, useLoaded} from '@/ui/forms'
 import {DateOfBirthField, EARLIEST_BIRTHDAY} from '../birthday/DateOfBirthField'
 import {CountryField} from '../countries/CountryField'
 import {SaveButton} from '../form/SaveButton'
 import {SettingsInput} from '../form/SettingsInput'
 import {SettingsPage} from '../form/SettingsPage'
-import {type AccountForm, accountForm, toAccountDetails, validateAccount} from './accountForm'
+import {accountForm, toAccountDetails, validateAccount} from './accountForm'
 import {CloseAccountDialog} from './CloseAccountDialog'
 
 type AccountProps = ScreenProps<'AccountDetails'>
@@ -38,16 +37,12 @@ function AccountDetails({
   const [stored, setStored] = useState(() => accountForm(details))
   const [form, setForm] = useState(stored)
   const [now] = useState(() => new Date())
-  const differsFrom = ({email, birthday, countryCode}: AccountForm) =>
-    form.email !== email || form.birthday !== birthday || form.countryCode !== countryCode
-  const isChanged = differsFrom(stored)
+  const isChanged =
+    form.email !== stored.email ||
+    form.birthday !== stored.birthday ||
+    form.countryCode !== stored.countryCode
   const errors = isChanged ? validateAccount(form, EARLIEST_BIRTHDAY, now) : {}
-
-  const finish = useSteadyCallback((saved: AccountForm) => {
-    setStored(saved)
-    // What was typed meanwhile has yet to be saved.
-    if (!differsFrom(saved)) leavePage(navigation)
-  })
+  const finish = useFinish(form, () => leavePage(navigation))
 
   async function saveDetails() {
     const {showSuccess, showError} = useToastStore.getState()
@@ -59,6 +54,7 @@ function AccountDetails({
       return showError({text: result.error ?? t('toast.updateAccountDetailsFailed')})
     }
     showSuccess({text: t('toast.accountDetailsUpdated')})
+    setStored(form)
     finish(form)
   }
 

@@ -4,8 +4,8 @@ import {View} from 'react-native'
 import {repositories} from '@/data/repositories/repositories'
 import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useOneAtATime} from '@/platform/useOneAtATime'
-import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {useToastStore} from '@/ui/feedback'
+import {useFinish} from '@/ui/forms'
 import {WarningIcon} from '@/ui/icons'
 import {FieldError} from '../form/FieldError'
 import {SaveButton} from '../form/SaveButton'
@@ -28,6 +28,7 @@ export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>
   const [form, setForm] = useState(EMPTY)
   const [hasConfirmed, setHasConfirmed] = useState(false)
   const errors = validatePasswords(form)
+  const finish = useFinish(form, () => leavePage(navigation))
 
   function field(name: keyof PasswordForm, label: string) {
     return {
@@ -35,15 +36,10 @@ export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>
       secureTextEntry: true,
       autoComplete: AUTO_COMPLETE[name],
       value: form[name],
-      onChangeText: (text: string) => setForm({...form, [name]: text}),
+      // Password managers fill in several at once.
+      onChangeText: (text: string) => setForm(latest => ({...latest, [name]: text})),
     }
   }
-
-  const finish = useSteadyCallback((password: string) => {
-    if (form.newPassword === password) leavePage(navigation)
-    // Another one was typed meanwhile, and has yet to be saved.
-    else setForm({...form, currentPassword: password})
-  })
 
   async function savePassword() {
     const {showSuccess, showError} = useToastStore.getState()
@@ -52,7 +48,9 @@ export function UpdatePasswordScreen({navigation}: ScreenProps<'UpdatePassword'>
     const result = await repositories.account.updatePassword(change).catch(() => failed)
     if (!result.didSave) return showError({text: result.error ?? t('toast.updatePasswordFailed')})
     showSuccess({text: t('toast.passwordUpdated')})
-    finish(change.newPassword)
+    finish(form)
+    // For another one that was typed meanwhile.
+    setForm(latest => ({...latest, currentPassword: change.newPassword}))
   }
 
   const confirmation = field('confirmPassword', t('settings.confirmNewPassword'))

@@ -8,9 +8,8 @@ import {reloadMyProfile, useRefreshSessionUserOnFocus} from '@/features/profile'
 import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useOneAtATime} from '@/platform/useOneAtATime'
-import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {useToastStore} from '@/ui/feedback'
-import {useLoaded} from '@/ui/forms'
+import {useFinish, useLoaded} from '@/ui/forms'
 import {GlobalIcon} from '@/ui/icons'
 import {FieldError} from '../form/FieldError'
 import {SaveButton} from '../form/SaveButton'
@@ -47,12 +46,7 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
   const [usernameError, setUsernameError] = useState<string | null>(null)
   const isChanged = !isSameProfile(form, stored)
   const errors = isChanged ? validateProfile(form) : {}
-
-  const finish = useSteadyCallback((saved: EditableProfile) => {
-    setStored(saved)
-    // What was typed meanwhile has yet to be saved.
-    if (isSameProfile(form, saved)) onSaved()
-  })
+  const finish = useFinish(form, onSaved)
 
   async function saveProfile() {
     const {showSuccess, showError} = useToastStore.getState()
@@ -61,6 +55,7 @@ function ProfileForm({profile, onSaved}: {profile: EditableProfile; onSaved: () 
     if (result.success) {
       if (userId) await reloadMyProfile(userId)
       showSuccess({text: t('toast.profileUpdated')})
+      setStored(form)
       finish(form)
     } else if ('reason' in result && result.reason) {
       setUsernameError(result.errorMessage ?? t('errors.usernameUpdateFailed'))
