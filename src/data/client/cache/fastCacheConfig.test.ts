@@ -456,7 +456,8 @@ function showShelf(isInAll = false) {
     const page = isInAll
       ? watch(GetAllElementsUserDocument, {...variables, order: 'LATEST'})
       : watch(UserPublicElementsDocument, variables)
-    const items = [{__typename: 'MediaElementTile', id: ['cup', 'jug', 'pot'][index]}]
+    const names = [['cup'], ['jug'], ['jug', 'pot']][index]!
+    const items = names.map(id => ({__typename: 'MediaElementTile', id}))
     const meta = {__typename: 'ListMetadata', count: 90}
     const list = {__typename: 'ElementTileList', items, meta}
     answer(isInAll ? {allElements: list} : {userPublicElements: list})

@@ -62,13 +62,15 @@ export function takeOffList(
   const pages = cache.rootFieldKeys(field).filter(key => key.replace(CURSOR, '') === firstPage)
   const isTaken = ({__ref}: EntityLink) =>
     elementIds.includes(asId(cache.readFieldByKey(__ref, 'id')) ?? '')
-  const taken = pages.flatMap(page => itemsOn(cache, page) ?? []).filter(isTaken).length
+  // Pages from before a refresh are still held, so that several may have the same one.
+  const taken = pages.flatMap(page => itemsOn(cache, page) ?? []).filter(isTaken)
+  const countChange = -new Set(taken.map(({__ref}) => __ref)).size
   for (const page of pages) {
     changePage(cache, page, items => {
       const others = items.filter(item => !isTaken(item))
       // Each page that changes takes time in a long list.
       if (page !== firstPage && others.length === items.length) return undefined
-      return {items: others, countChange: -taken}
+      return {items: others, countChange}
     })
   }
 }
