@@ -17,15 +17,28 @@ it('shows a picture from the origin that is current', () => {
   expect(shownAddress()).toBe('https://backup.example/a.jpg')
 })
 
-it('finds what was prefetched under its key', async () => {
+async function prefetched(image: {uri: string; cacheKey?: string}) {
   const picture = document.createElement('img')
   jest.spyOn(globalThis, 'Image').mockReturnValueOnce(picture)
-  const loading = prefetch([{uri: 'https://other.example/small.jpg', cacheKey: 'kiln:thumb'}])
+  const loading = prefetch([image])
   picture.dispatchEvent(new Event('load'))
   await loading
+}
+
+it('finds what was prefetched under its key', async () => {
+  await prefetched({uri: 'https://other.example/small.jpg', cacheKey: 'kiln:thumb'})
   render(<AppImage source="https://other.example/large.jpg" cacheKey="kiln:thumb" />)
 
   expect(shownAddress()).toBe('https://other.example/small.jpg')
+})
+
+it('finds what was prefetched while another origin was current', async () => {
+  const current = jest.spyOn(mediaPool!, 'current', 'get').mockReturnValue('https://backup.example')
+  await prefetched({uri: 'https://first.example/b.jpg'})
+  current.mockReturnValue('https://first.example')
+  render(<AppImage source="https://first.example/b.jpg" />)
+
+  expect(shownAddress()).toBe('https://backup.example/b.jpg')
 })
 
 it('looks for a better origin once several pictures have failed', async () => {

@@ -1,4 +1,4 @@
-import {mediaUrl} from '@/data/client/endpoints/mediaEndpoints'
+import {canonicalMediaUrl, mediaUrl} from '@/data/client/endpoints/mediaEndpoints'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {type KeyedImage, prefetchImages} from '@/platform/pictures/imageCache'
 
@@ -10,7 +10,7 @@ export async function prefetch(
   const images = sources
     .filter(source => typeof source === 'object')
     .filter(({uri}) => uri)
-    .map(image => ({...image, uri: mediaUrl(image.uri)}))
+    .map(image => ({cacheKey: canonicalMediaUrl(image.uri), ...image, uri: mediaUrl(image.uri)}))
   if (images.length === 0 || signal?.aborted) return false
   return prefetchImages(images, signal)
 }
