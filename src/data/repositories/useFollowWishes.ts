@@ -2,6 +2,7 @@ import {awaitNetwork} from '@/platform/connection/network'
 import {createStore} from '@/platform/createStore'
 import type {ChangeOutcome} from './changeQueue'
 import {followQueue} from './followQueue'
+import {repositories} from './repositories'
 import {onSignOut} from './session/onSignOut'
 
 type Followable = {id: string; isFollowed: boolean}
@@ -22,11 +23,11 @@ function showFollow(id: string, isFollowed: boolean) {
 
 /**
  * What the user wants to follow goes before what a list has read, in every list at once; only a
- * refusal takes it back.
+ * refusal takes it back. For people, unless told otherwise.
  */
 export function useFollowWishes(
-  setFollowing: (id: string, follow: boolean) => Promise<void>,
-  read: (id: string) => Promise<Followable>,
+  setFollowing = (id: string, follow: boolean) => repositories.profile.setFollowing(id, follow),
+  read = (id: string): Promise<Followable> => repositories.profile.getProfile(id),
 ) {
   const wishes = useFollows(({follows}) => follows)
   const withWish = <Item extends Followable>(item: Item): Item => ({

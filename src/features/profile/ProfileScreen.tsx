@@ -47,7 +47,6 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
   const {heading, isLocked, block} = useProfileHeading({
     profile,
     isMyProfile,
-    refetch,
     onAddPress: () => setOverlay('create'),
   })
   const hasFailed = !profile && Boolean(notFound || error) && !lists.isRefreshing

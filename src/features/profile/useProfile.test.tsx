@@ -128,8 +128,8 @@ it('lists nobody as followed whose profile was left before the service refused',
   const isFollowed = () => list.result.current.withWish({id: 'ben', isFollowed: false}).isFollowed
   const {result, unmount} = renderHook(
     () => {
-      const {profile, refetch} = useProfile({userId: 'ben'})
-      return {profile, ...useRelation(profile, refetch)}
+      const {profile} = useProfile({userId: 'ben'})
+      return {profile, ...useRelation(profile)}
     },
     {wrapper},
   )

@@ -1,17 +1,13 @@
 import type {ProfileDetails} from '@/data/repositories/records/users'
-import {repositories} from '@/data/repositories/repositories'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
 import {useOneAtATime} from '@/platform/useOneAtATime'
 import {setBlocked} from '@/ui/people'
 
 /** What the viewer is to a user. The profile shows each change at once, and takes back a refused one. */
-export function useRelation(profile: ProfileDetails | null, refetch: () => Promise<void>) {
+export function useRelation(profile: ProfileDetails | null) {
   const following = useOneAtATime()
   const blocking = useOneAtATime()
-  const {change} = useFollowWishes(
-    (id, follow) => repositories.profile.setFollowing(id, follow),
-    id => repositories.profile.getProfile(id),
-  )
+  const {change} = useFollowWishes()
 
   async function toggleFollow() {
     if (!profile) return
@@ -19,9 +15,7 @@ export function useRelation(profile: ProfileDetails | null, refetch: () => Promi
   }
 
   async function block() {
-    if (!profile || !(await setBlocked(profile.id, true))) return
-    // Who is blocked is no longer followed either, which shows once they are let back in.
-    void refetch().catch(() => {})
+    if (profile) await setBlocked(profile.id, true)
   }
 
   async function unblock() {

@@ -1,6 +1,5 @@
 import {useTranslation} from 'react-i18next'
 import type {UserConnection} from '@/data/repositories/records/users'
-import {repositories} from '@/data/repositories/repositories'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
 import {useToastStore} from '@/ui/feedback'
 
@@ -9,10 +8,7 @@ type Followable = Pick<UserConnection, 'id' | 'isFollowed'>
 /** Follows people. Each button changes at once, and back if the service refuses. */
 export function useFollowPeople(onSaved?: (isFollowed: boolean) => void) {
   const {t} = useTranslation()
-  const {withWish, toggle} = useFollowWishes(
-    (id, follow) => repositories.profile.setFollowing(id, follow),
-    id => repositories.profile.getProfile(id),
-  )
+  const {withWish, toggle} = useFollowWishes()
 
   async function toggleFollow(person: Followable) {
     const {isFollowed} = withWish(person)

@@ -3,7 +3,6 @@ import {useCallback, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {useWindowDimensions, View} from 'react-native'
 import {useSharedValue} from 'react-native-reanimated'
-import {repositories} from '@/data/repositories/repositories'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
 import type {ScreenProps} from '@/platform/pages/navigation'
 import {createStyles} from '@/platform/theme'
@@ -31,10 +30,7 @@ export function ActivityScreen({route: {params}, navigation}: ScreenProps<'Activ
   const all = useActivityPage('all')
   const follows = useActivityPage('follows')
   const {suggestions, refreshSuggestions} = useFollowSuggestions()
-  const {withWish, toggle} = useFollowWishes(
-    (userId, follow) => repositories.activity.setFollowing(userId, follow),
-    userId => repositories.profile.getProfile(userId),
-  )
+  const {withWish, toggle} = useFollowWishes()
   const openActivity = useOpenActivity()
   useFocusEffect(useCallback(() => void markActivityRead(), []))
 

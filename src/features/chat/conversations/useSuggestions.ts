@@ -20,10 +20,7 @@ export function useSuggestions(refreshKey: number) {
     [known, dismissedIds],
   )
   const shown = useWithoutBlocked(listed, personIdOf)
-  const {withWish, toggle} = useFollowWishes(
-    (userId, follow) => repositories.activity.setFollowing(userId, follow),
-    userId => repositories.profile.getProfile(userId),
-  )
+  const {withWish, toggle} = useFollowWishes()
   const showFailure = () => useToastStore.getState().showError({text: t('errors.pleaseTryAgain')})
 
   return {

@@ -14,15 +14,14 @@ import type {ProfileHeading} from './profileHeading'
 type Options = {
   profile: ProfileDetails | null
   isMyProfile: boolean
-  refetch: () => Promise<void>
   onAddPress: () => void
 }
 
 /** What the header shows, and what its buttons do. */
-export function useProfileHeading({profile, isMyProfile, refetch, onAddPress}: Options) {
+export function useProfileHeading({profile, isMyProfile, onAddPress}: Options) {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const openDirectChat = useOpenDirectChat()
-  const {followPending, blockPending, toggleFollow, block, unblock} = useRelation(profile, refetch)
+  const {followPending, blockPending, toggleFollow, block, unblock} = useRelation(profile)
   const isBlocked = !isMyProfile && profile?.isBlocked === true
   const isChanging = followPending || blockPending
 

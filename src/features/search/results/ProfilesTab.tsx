@@ -1,5 +1,4 @@
 import {View} from 'react-native'
-import {repositories} from '@/data/repositories/repositories'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
 import {createStyles, useTheme} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
@@ -21,10 +20,7 @@ export function ProfilesTab({searchTerm, bottomInset, onProfilePress}: ProfilesT
   const {spacing} = useTheme()
   const search = useExploreSearchProfiles(searchTerm)
   const {users} = search
-  const {withWish, toggle} = useFollowWishes(
-    (userId, follow) => repositories.profile.setFollowing(userId, follow),
-    userId => repositories.profile.getProfile(userId),
-  )
+  const {withWish, toggle} = useFollowWishes()
 
   if (users.length === 0) {
     if (search.fetching) {
