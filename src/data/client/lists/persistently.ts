@@ -4,7 +4,7 @@ import {withinSession} from '../requests'
 /** Whoever waits at the end of a list cannot scroll there again. */
 export const MORE_TRIES_AFTER_MS = [2_000, 4_000, 8_000]
 
-/** Asks for a later page again by itself, before it counts as failed. */
+/** Asks again by itself, before it counts as failed. */
 export async function persistently<Page>(ask: () => Promise<Page>): Promise<Page> {
   for (const delay of MORE_TRIES_AFTER_MS) {
     try {

@@ -55,6 +55,9 @@ it('remembers terms, people and collections, and forgets them unless the service
   await waitFor(() => expect(shown()).toEqual(everything))
 
   service.answers({SearchGlobalSearchHistory: {errors: [{message: 'Not now'}]}})
-  await act(() => result.current.rememberSearchTerm('lamp'))
-  expect(shown()).toEqual(everything)
+  const before = service.sent().length
+  act(() => void result.current.forgetVisitedUser('ben'))
+  await waitFor(() => expect(service.sent()).toHaveLength(before + 2))
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+  expect(shown()).toEqual(['ben', 'Lamps@ben.ito'])
 })

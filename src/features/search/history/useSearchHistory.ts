@@ -1,4 +1,5 @@
 import {useMemo, useState} from 'react'
+import {persistently} from '@/data/client/lists/persistently'
 import {gql} from '@/data/client/requests'
 import {useLiveAnswer} from '@/data/client/useLiveAnswer'
 import {
@@ -37,7 +38,8 @@ export function useSearchHistory(enabled: boolean) {
   )
 
   /** The answer reaches the items above through the cache. */
-  const readAgain = () => settled(gql(SearchGlobalSearchHistoryDocument, {ownerId}))
+  const readAgain = () =>
+    settled(persistently(() => gql(SearchGlobalSearchHistoryDocument, {ownerId})))
 
   /** Gone at once, and back if the service keeps them. */
   async function forget(takes: (item: HistoryItem) => boolean, request: () => Promise<unknown>) {
