@@ -1,4 +1,5 @@
 import {deleteItemAsync, getItemAsync, setItemAsync} from '@/platform/secureStore'
+import {takeTurns} from '@/platform/takeTurns'
 
 export type TokenPair = {accessToken: string | null; refreshToken: string | null}
 
@@ -13,7 +14,8 @@ const listeners = new Set<TokenListener>()
 let tokens = SIGNED_OUT
 let isDecided = false
 let hydration: Promise<void> | undefined
-let lastWrite: Promise<void> = Promise.resolve()
+/** A slow write could bring back what a later one deleted. */
+const inTurn = takeTurns()
 
 /** The user's credentials, in memory and in the phone's secure store. */
 export const tokenStore = {
@@ -51,8 +53,7 @@ function replaceTokens(pair: TokenPair) {
 /** Takes over what another tab of the browser has stored since; true if that is anything new. */
 async function catchUp(): Promise<boolean> {
   const known = tokens
-  await lastWrite
-  const stored = await readTokens()
+  const stored = await inTurn(readTokens)
   const isNew = stored.refreshToken !== null && stored.refreshToken !== known.refreshToken
   if (!isNew || !stored.accessToken || tokens !== known) return false
   tokens = stored
@@ -72,10 +73,9 @@ function read(key: string): Promise<string | null> {
   return insist(() => getItemAsync(key)).catch(() => null)
 }
 
-/** One after the other, or a slow write could bring back what a later one deleted. */
 function write(key: string, token: string | null) {
   const access = () => (token === null ? deleteItemAsync(key) : setItemAsync(key, token))
-  lastWrite = lastWrite.then(() => insist(access)).catch(() => {})
+  inTurn(() => insist(access)).catch(() => {})
 }
 
 /** A phone's key store now and then fails to open; the user would be signed out for it. */

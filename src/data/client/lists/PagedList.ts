@@ -224,12 +224,12 @@ export class PagedList<Data, Item> {
 
     // The first look into the cache happens while the screen is being drawn.
     if (this.isConnected && replacesList(request, answer)) this.options.onDataReplaced?.()
-    if (request.kind === 'more' && this.content.items === items) this.lookFurther(answer)
+    if (request.kind === 'more' && this.content.items === items) this.goOnLater(answer)
     this.settle(request, {status: 'success', itemCount: answer.itemCount})
   }
 
   /** Nobody comes to the end of a list again that has not grown. */
-  private lookFurther({itemCount}: Answer<Data>) {
+  private goOnLater({itemCount}: Answer<Data>) {
     // Whoever hears of each page has a way of its own with empty ones.
     if (itemCount === 0 && this.options.onFetchMoreSettled) return
     this.secondTries.later(() => {
