@@ -27,8 +27,12 @@ import {requireNoRefusal} from './outcome'
 
 const MEMBERS_PAGE_SIZE = 50
 
+/** By community. The form sends back all texts that it has read, which must not be older than these. */
+const lastUpdates = new Map<string, Promise<unknown>>()
+
 export class ApiCommunityRepository implements CommunityRepository {
   async getCommunity(communityId: string) {
+    await lastUpdates.get(communityId)?.catch(() => {})
     const {community} = await gql(CommunityDocument, {id: communityId})
     return community ? mapCommunity(community) : null
   }
@@ -69,7 +73,9 @@ export class ApiCommunityRepository implements CommunityRepository {
 
   async update(communityId: string, {name, description, rules}: CommunityFields) {
     const input = {communityId, name, description, rules}
-    const {community} = await gql(UpdateCommunityDocument, {input})
+    const updating = gql(UpdateCommunityDocument, {input})
+    lastUpdates.set(communityId, updating)
+    const {community} = await updating
     return mapCommunity(community.update)
   }
 

@@ -198,6 +198,20 @@ describe('the account', () => {
   })
 })
 
+it('shows in the form of a community that is opened again what is still being saved', async () => {
+  let film = {id: 'film', name: 'Film', description: null, rules: 'Be kind'}
+  service.answers({
+    Community: () => ({community: film}),
+    async UpdateCommunity({input}) {
+      await new Promise(resolve => setTimeout(resolve, 20))
+      film = {...film, ...input}
+      return {community: {update: film}}
+    },
+  })
+  void communities.update('film', {...film, rules: 'Be brief'})
+  expect(await communities.getCommunity('film')).toMatchObject({rules: 'Be brief'})
+})
+
 describe('new elements', () => {
   const elements = new ApiElementRepository()
   const photo = (uri: string) =>
