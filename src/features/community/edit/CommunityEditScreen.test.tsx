@@ -72,3 +72,14 @@ it('stays for what is typed while the rest is being saved', async () => {
   expect(update).toHaveBeenLastCalledWith('film', expect.objectContaining({name: 'Old films'}))
   expect(goBack).toHaveBeenCalledTimes(1)
 })
+
+it('takes no words any more while the community is being founded', async () => {
+  jest.spyOn(communities, 'create').mockReturnValue(new Promise(() => {}))
+  renderScreen('CommunityEdit', CommunityEditScreen)
+  const name = await field('Name')
+  fireEvent.change(name, {target: {value: 'Film'}})
+  act(() => name.focus())
+  await press('Create')
+  expect(document.activeElement).not.toBe(name)
+  expect(screen.queryByRole('textbox')).toBeNull()
+})

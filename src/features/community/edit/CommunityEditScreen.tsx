@@ -8,6 +8,7 @@ import {
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {Community} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
+import {outOfReach} from '@/platform/accessibility'
 import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
@@ -85,6 +86,8 @@ function CommunityForm({community, navigation}: CommunityFormProps) {
         }
       />
       <KeyboardAwareScrollView
+        // The page of a new community takes the place of its form, with all that is typed meanwhile.
+        {...outOfReach(saving && !community)}
         ref={scrollView}
         bottomOffset={48}
         keyboardShouldPersistTaps="handled"

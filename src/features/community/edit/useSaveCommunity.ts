@@ -5,6 +5,7 @@ import {withinSession} from '@/data/client/requests'
 import {notePinnedMembership} from '@/data/repositories/pinned-communities/pinnedCommunities'
 import type {Community, CommunityFields} from '@/data/repositories/records/communities'
 import {repositories} from '@/data/repositories/repositories'
+import {dismissKeyboard} from '@/platform/device'
 import type {ScreenProps} from '@/platform/pages/navigation'
 import {useToastStore} from '@/ui/feedback'
 
@@ -37,6 +38,7 @@ export function useSaveCommunity(
   }
 
   async function create(fields: CommunityFields, newCover: string | null) {
+    dismissKeyboard()
     const created = await withinSession(repositories.communities.create(fields))
     const covered = newCover
       ? await withinSession(
