@@ -86,6 +86,15 @@ it('sends a note with its words and options', async () => {
   })
 })
 
+it('takes no words any more once it is on its way', async () => {
+  service.answers({CreateElementFromText: () => new Promise(() => {})})
+  await compose({kind: 'note', note: 'Bisque'})
+  const body = screen.getByPlaceholderText('Add text')
+  act(() => body.focus())
+  await press('Post')
+  expect(document.activeElement).not.toBe(body)
+})
+
 it('counts and cuts texts by what people call characters', async () => {
   await compose({kind: 'note', note: 'Bisque'})
   const title = screen.getByPlaceholderText('Add a title')

@@ -1,4 +1,5 @@
 import {useTranslation} from 'react-i18next'
+import {dismissKeyboard} from '@/platform/device'
 import {useOneAtATime} from '@/platform/useOneAtATime'
 import {useToastStore} from '@/ui/feedback'
 import {useGlobalCreateFlowStore} from '@/ui/opening'
@@ -19,6 +20,8 @@ export function usePublish(closeFlow: () => void) {
     const lack = lackOf(draft)
     if (lack) return showError({text: t(lack)})
 
+    // On phones, it would go on writing into what is on its way.
+    dismissKeyboard()
     try {
       const outcome = await sendPost(draft, t)
       if (outcome.refusal !== null) showError({text: outcome.refusal})
