@@ -6,6 +6,7 @@ import {
   CreateElementFromUrlDocument,
   CreateElementsFromImagesDocument,
 } from '@/data/operations/creation'
+import {getStorage} from '@/platform/storage'
 import {aspectRatioOf} from '../mappers/images'
 import type {ElementCreateItem, ElementText, ElementTileItem} from '../records/elements'
 import {NO_IMAGE} from '../records/images'
@@ -15,6 +16,9 @@ import {createOnce} from './createOnce'
 
 /** So many of the first elements may have come since something was asked for. */
 const NEWEST = 5
+
+/** By the ids of the texts that the service has answered for: a lost answer told of another one. */
+const answered = getStorage('answered-texts')
 
 export type Owner = {userId: string; clusterId: string | null}
 export type Photo = Extract<ElementCreateItem, {kind: 'media'}>
@@ -79,6 +83,7 @@ async function createText(
   create: () => Promise<string>,
 ): Promise<ElementTileItem> {
   const id = await createOnce(['text', input], {create, find: () => findText(input, text)})
+  answered.set(id, true)
   return {id, image: NO_IMAGE, aspectRatio: 1, mediaCount: 1, isVideo: false, text}
 }
 
@@ -86,5 +91,7 @@ async function findText({userId, clusterId}: Owner, {body}: ElementText) {
   const {items} = clusterId
     ? await new ApiClusterRepository().getElements(clusterId, null, NEWEST)
     : await new ApiProfileRepository().getElements(userId, null, NEWEST)
-  return items.find(({text, link}) => (text?.body ?? link?.url) === body)?.id
+  return items.find(
+    ({id, text, link}) => (text?.body ?? link?.url) === body && !answered.getBoolean(id),
+  )?.id
 }

@@ -7,6 +7,7 @@ jest.mock('react-native-mmkv', () => ({
     const values = new Map<string, string>()
     return {
       getString: (key: string) => values.get(key),
+      getBoolean: (key: string) => values.get(key),
       set: (key: string, value: string) => values.set(key, value),
     }
   },
@@ -131,6 +132,28 @@ it('makes a note only once, though the app ended before its answer came', async 
   await app.signIn()
   await write()
   expect(await countElements(app)).toBe(before + 1)
+})
+
+it('makes a link for a second community, though the first request for it got lost', async () => {
+  const app = await openServiceApp()
+  const share = (communityId: string) => {
+    const options = {visibility: 'PUBLIC', audienceUserIds: null, channel: null} as const
+    const link = {
+      kind: 'url',
+      url: 'https://kiln.example',
+      post: {...options, communityId},
+    } as const
+    return app.repositories.element.create({type: 'profile'}, [link])
+  }
+  await app.signIn()
+  const before = await countElements(app)
+  await share('clay')
+
+  app.service.setFaults({connection: 'drop', operations: ['CreateElementFromUrl']})
+  await expect(share('glaze')).rejects.toHaveProperty('message')
+  app.service.setFaults({})
+  await share('glaze')
+  expect(await countElements(app)).toBe(before + 2)
 })
 
 it('finds a lost reply to a reply, and takes no earlier comment for it', async () => {
