@@ -14,9 +14,6 @@ import {ApiClusterRepository} from './ApiClusterRepository'
 import {ApiProfileRepository} from './ApiProfileRepository'
 import {createOnce} from './createOnce'
 
-/** So many of the first elements may have come since something was asked for. */
-const NEWEST = 5
-
 /** By the ids of the texts that the service has answered for: a lost answer told of another one. */
 const answered = getStorage('answered-texts')
 
@@ -89,8 +86,8 @@ async function createText(
 
 async function findText({userId, clusterId}: Owner, {body}: ElementText) {
   const {items} = clusterId
-    ? await new ApiClusterRepository().getElements(clusterId, null, NEWEST)
-    : await new ApiProfileRepository().getElements(userId, null, NEWEST)
+    ? await new ApiClusterRepository().getElements(clusterId, null)
+    : await new ApiProfileRepository().getElements(userId, null)
   return items.find(
     ({id, text, link}) => (text?.body ?? link?.url) === body && !answered.getBoolean(id),
   )?.id

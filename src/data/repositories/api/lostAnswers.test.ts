@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type {ElementCreateItem} from '../records/elements'
 import {openApp, openServiceApp} from '../testing/openServiceApp'
 
 // Node has no storage.
@@ -117,10 +118,11 @@ it.each(things)('makes %s only once', async (_, operation, ask, count, added) =>
   expect(await count(app)).toBe(before + added)
 })
 
-it('makes a note only once, though the app ended before its answer came', async () => {
+it('makes a note only once, though the app ended before its answer came, and photos came since', async () => {
   const app = await openServiceApp()
-  const write = () =>
-    app.repositories.element.create({type: 'profile'}, [{kind: 'note', text: 'Hello'}])
+  const create = (items: ElementCreateItem[]) =>
+    app.repositories.element.create({type: 'profile'}, items)
+  const write = () => create([{kind: 'note', text: 'Hello'}])
   await app.signIn()
   const before = await countElements(app)
 
@@ -130,8 +132,9 @@ it('makes a note only once, though the app ended before its answer came', async 
   // It forgets all but what is stored, as the end of the app does.
   app.useSessionStore.getState().signOut()
   await app.signIn()
+  await create(Array.from({length: 6}, (_, count) => aPhoto(`${count}`)))
   await write()
-  expect(await countElements(app)).toBe(before + 1)
+  expect(await countElements(app)).toBe(before + 7)
 })
 
 it('makes a link for a second community, though the first request for it got lost', async () => {
