@@ -79,7 +79,6 @@ export class ApiAuthRepository implements AuthRepository {
     try {
       await updateProfile(signupProfileVariables(userId, form))
       await takeUsername(userId, form.username)
-      forgetRegistration()
       return {ok: true}
     } catch (error) {
       return {ok: false, field: 'username', messageKey: signupMessageKey(toApiError(error))}
@@ -145,6 +144,8 @@ export class ApiAuthRepository implements AuthRepository {
     const variables = selectTopicsVariables(requireUserId(), clusterIds)
     const {user} = await gql(SelectTopicsDocument, variables)
     requireSuccess(user?.selectTopics, 'selectTopics')
+    // Until here, users can go back and change their password.
+    forgetRegistration()
     return true as const
   }
 }

@@ -85,6 +85,21 @@ describe('registering', () => {
     expect(service.inputOf('Register')).toMatchObject({email: 'other@mail.test'})
   })
 
+  it('takes another password also from those who come back from the interests', async () => {
+    service.answers({
+      UpdateProfile: {user: {updateProfile: success}},
+      Onboard: {auth: {onboard: null}},
+      Login: refusal({code: 'AUTHENTICATION'}),
+    })
+    const form = {email: '', password: '', fullName: 'New', age: 30, gender: null, username: 'new'}
+    await auth.createIncompleteSignupSession('new@mail.test', 'first one')
+    expect(await auth.submitSignup(form)).toEqual({ok: true})
+    expect(await auth.createIncompleteSignupSession('new@mail.test', 'second one')).toEqual({
+      ok: true,
+    })
+    expect(service.inputOf('ChangePassword')).toMatchObject({newPassword: 'second one'})
+  })
+
   it('asks the service whether the password is still the one, after a restart', async () => {
     signupSession.set('u-restarted')
     tokenStore.set(tokens)
