@@ -30,8 +30,11 @@ it('asks again for what was typed but never reached the service', () => {
   confirmedAnswers.add({age: '30', gender: 'Woman'})
   expect(resolveInitialRoute()).toBe('Username')
 
-  confirmedAnswers.add({username: 'nia'})
+  confirmedAnswers.add({registeredEmail: '', fullName: 'Nia', username: 'nia'})
   expect(resolveInitialRoute()).toBe('OnboardingInterests')
+
+  useOnboardingStore.setState({fullName: 'Nia Lark'})
+  expect(resolveInitialRoute()).toBe('Username')
 
   useOnboardingStore.getState().setAge('31')
   expect(resolveInitialRoute()).toBe('Age')

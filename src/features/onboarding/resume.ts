@@ -48,9 +48,11 @@ function resumeSignup(): RouteName {
 
 /** Leaves out what was typed but never reached the service: it is asked for again. */
 function getConfirmedFacts(): EntryFacts {
-  const {username, fullName, age, gender} = useOnboardingStore.getState()
+  const {email, username, fullName, age, gender} = useOnboardingStore.getState()
+  // The last step sends them together.
+  const isSubmitted = confirmedAnswers.includes({registeredEmail: email, fullName, username})
   return {
-    username: confirmedAnswers.includes({username}) ? username : '',
+    username: isSubmitted ? username : '',
     fullName: confirmedAnswers.includes({fullName}) ? fullName : '',
     age: confirmedAnswers.includes({age}) ? age : '',
     gender: confirmedAnswers.includes({gender}) ? gender : null,

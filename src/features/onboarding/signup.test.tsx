@@ -284,6 +284,7 @@ it('tells when another code is refused', async () => {
 
 it('loads the topics once more on demand', async () => {
   const answers = {username: 'nia', age: '30', gender: 'Woman'} as const
+  confirmedAnswers.add({registeredEmail: '', fullName: 'Nia'})
   jest
     .spyOn(auth, 'getOnboardingTopics')
     .mockRejectedValueOnce(offline)
