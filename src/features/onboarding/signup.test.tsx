@@ -294,12 +294,19 @@ it('loads the topics once more on demand', async () => {
   await waitFor(() => expect(screen.queryByText(/Could not load topics/)).toBeNull())
 })
 
-it('leaves no tokens behind when the user of a login cannot be read', async () => {
+const secondTry = {accessToken: 'second', refreshToken: 'refresh-second'}
+it.each([
+  ['no tokens', () => {}, {accessToken: null, refreshToken: null}],
+  ['only those of a second try', () => tokenStore.set(secondTry), secondTry],
+])('leaves %s when the user of a login cannot be read', async (_, tryAgain, left) => {
   jest.spyOn(auth, 'login').mockImplementation(async () => {
     tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
     return {ok: true}
   })
-  jest.spyOn(MockFeedRepository.prototype, 'getMe').mockRejectedValue(offline)
+  jest.spyOn(MockFeedRepository.prototype, 'getMe').mockImplementation(async () => {
+    tryAgain()
+    throw offline
+  })
   await openEmailStep()
   await press('Log In')
   await screen.findByRole('button', {name: 'Sign In'})
@@ -308,7 +315,7 @@ it('leaves no tokens behind when the user of a login cannot be read', async () =
   await press('Sign In')
 
   expect(await screen.findByText('Please try again.')).toBeTruthy()
-  expect(tokenStore.get()).toEqual({accessToken: null, refreshToken: null})
+  expect(tokenStore.get()).toEqual(left)
   expect(useSessionStore.getState().status).toBe('signedOut')
 })
 

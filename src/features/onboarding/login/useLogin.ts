@@ -25,9 +25,10 @@ export function useLogin() {
       const {ok, messageKey} = await actions.login(identifier, password)
       if (!ok) return setError(t(messageKey ?? 'errors.pleaseTryAgain'))
 
+      const tokens = tokenStore.get()
       const user = await readNewUser().catch((failure: unknown) => {
-        // Nobody is signed in, so nobody's new tokens may stay.
-        tokenStore.set(tokensBefore)
+        // Nobody is signed in, so nobody's new tokens may stay. Whoever tried again has others.
+        if (tokenStore.get() === tokens) tokenStore.set(tokensBefore)
         throw failure
       })
       if (user.hasVerifiedProfile) return sendToDesk()
