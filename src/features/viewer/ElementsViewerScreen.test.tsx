@@ -1,10 +1,11 @@
 import {refusal, service} from '@/data/repositories/testing/service'
-import {act, fireEvent, screen} from '@testing-library/react'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aTile} from '@/data/repositories/testing/aTile'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
+import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {setOnline} from '@/platform/testing/setOnline'
 import {useElementViewerStore, type ViewerElement} from '@/ui/opening'
 import {renderScreen} from '@/ui/testing/renderScreen'
@@ -19,7 +20,7 @@ const answers: Parameters<typeof service.answers>[0] = {
   ElementGroupMembers: {elementView: null},
 }
 
-const {openViewer, setCurrentIndex} = useElementViewerStore.getState()
+const {openViewer, setCurrentIndex, updateElements} = useElementViewerStore.getState()
 const open = (elements: readonly ViewerElement[]) => {
   openViewer({viewerId: 'viewer', elements, initialIndex: 0})
   renderScreen('ElementsViewer', ElementsViewerScreen, {viewerId: 'viewer', elementId: 'clay'})
@@ -57,4 +58,34 @@ it('shows what the list knows of an element until the network is back', async ()
   service.answers(answers)
   act(() => setOnline(true))
   await screen.findByLabelText('Wet clay')
+})
+
+it.each([
+  ['deletes', ['Delete', 'Delete']],
+  ['reports', ['Report', 'Spam', 'Report']],
+])('%s what its menu was opened for, though the list has lost that', async (_, presses) => {
+  let foundIds: unknown
+  const take = (elementIds: unknown) => {
+    foundIds = elementIds
+    return {element: null}
+  }
+  service.answers({
+    DeleteElements: ({elementIds}) => take(elementIds),
+    ReportManyElement: ({input}) => take(input.elementIds),
+  })
+  const press = async (name: string) => fireEvent.click(await screen.findByRole('button', {name}))
+  openViewer({viewerId: 'viewer', elements: [aTile('clay'), aTile('kiln')], initialIndex: 0})
+  renderScreen('ElementsViewer', ElementsViewerScreen, {
+    viewerId: 'viewer',
+    elementId: 'clay',
+    source: {kind: 'all-elements'},
+  })
+
+  await waitFor(() => expect(useTabBarStore.getState().elementActions).not.toBeNull())
+  act(() => useTabBarStore.getState().elementActions?.onMore())
+  await press('More')
+  await screen.findByRole('button', {name: 'Delete'})
+  act(() => updateElements('viewer', [aTile('kiln')]))
+  for (const name of presses) await press(name)
+  await waitFor(() => expect(foundIds).toEqual(['clay']))
 })

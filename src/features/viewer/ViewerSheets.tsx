@@ -1,4 +1,4 @@
-import {useDeferredValue} from 'react'
+import {useDeferredValue, useState} from 'react'
 import {MoveToClusterSheet, useElementMoveLongPress} from '@/features/clusters'
 import {navigate} from '@/platform/pages/navigation'
 import type {ElementViewerSource} from '@/platform/pages/routeParams'
@@ -46,13 +46,18 @@ export function ViewerSheets({
   })
   const actions = useElementActions({tile, details, viewedFrom})
   const askToRemove = useElementRemoval()
+  // Meanwhile the list may lose the element, and the viewer go on to the next.
+  const [reportedId, setReportedId] = useState(id)
   const menu = useElementMenu({
     source,
     saved,
     onCopy: actions.copy,
     onDislike: actions.dislike,
     onRemove: () => source && askToRemove(id, source),
-    onReport: () => onShowSheet('report'),
+    onReport() {
+      setReportedId(id)
+      onShowSheet('report')
+    },
   })
   const openPage = useOpenPage()
   const openCollection = useOpenCollection()
@@ -87,7 +92,7 @@ export function ViewerSheets({
       <ReportSheet
         visible={shownSheet === 'report'}
         onClose={close}
-        elementId={id}
+        elementId={reportedId}
         onOpenContentFiltering={() => navigate('ContentFiltering')}
       />
       <MoveToClusterSheet {...sheetProps} />

@@ -13,6 +13,7 @@ import {
   SheetMenuModal,
   SheetScrollArea,
   useActAfterClose,
+  useOpeningState,
 } from '@/ui/sheets'
 import {AboutElement} from './about/AboutElement'
 import {type InteractionBarActions, useBarEntries} from './about/useBarEntries'
@@ -51,6 +52,8 @@ export function ElementInteractionSheet({
   const list = useRef<FlashListRef<CommentSheetRow>>(null)
   const input = useRef<TextInputInstance>(null)
   const [isMenuShown, setMenuShown] = useState(false)
+  // What it offers is done to the element that it was opened for.
+  const [menu] = useOpeningState(isMenuShown, () => bar.more)
   /** What was not sent goes with the sheet, unless something else than the user ends it. */
   const close = () => {
     dropDraft(elementId)
@@ -122,7 +125,7 @@ export function ElementInteractionSheet({
       <SheetMenuModal
         visible={isMenuShown}
         onClose={() => setMenuShown(false)}
-        groups={bar.more}
+        groups={menu}
         awaitDismiss
       />
     </>
