@@ -8,23 +8,12 @@ import {queryOnce} from '@/data/client/requests'
 import {GetBlockedUsersDocument} from '@/data/operations/social'
 import {setOnline} from '@/platform/testing/setOnline'
 import {useSessionStore} from './session/sessionStore'
+import {answerBlocked} from './testing/answerBlocked'
 import {aUser} from './testing/aUser'
 import {useWithoutBlocked} from './useWithoutBlocked'
 
 const people = ['ann', 'bo', 'cleo']
 const idOf = (id: string) => id
-
-function answerBlocked(...ids: string[]) {
-  const items = ids.map(id => ({
-    __typename: 'User',
-    id,
-    username: id,
-    fullName: id,
-    avatarUrl: null,
-    isVerifiedProfile: false,
-  }))
-  service.answers({GetBlockedUsers: {blockedUsers: {__typename: 'UserList', items}}})
-}
 
 it('draws a list again only when somebody else is blocked, not whenever that is asked', async () => {
   service.reset()

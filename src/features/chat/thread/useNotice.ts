@@ -2,7 +2,6 @@ import {useTranslation} from 'react-i18next'
 import {type ChatConversation, chatPeer} from '@/data/repositories/records/chat'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useBlockedIds} from '@/data/repositories/useWithoutBlocked'
-import {useChatStore} from '../store/chatStore'
 
 /** Why the user cannot write any more; undefined for as long as they can. */
 export function useNotice(conversation: ChatConversation | undefined, isGone: boolean) {
@@ -10,10 +9,7 @@ export function useNotice(conversation: ChatConversation | undefined, isGone: bo
   const myUserId = useCurrentUser()?.id
   const peerId = (conversation && chatPeer(conversation, myUserId)?.userId) ?? ''
   const blockedIds = useBlockedIds()
-  // Told at once, also of what the user does on another phone.
-  const isBlockedNow = useChatStore(({blockedPeers}) => blockedPeers[peerId])
-  const isBlocked = isBlockedNow ?? blockedIds.has(peerId)
 
   if (isGone) return t(conversation?.kind === 'group' ? 'chat.notInGroup' : 'chat.errorBlocked')
-  return isBlocked ? t('chat.blockedNotice') : undefined
+  return blockedIds.has(peerId) ? t('chat.blockedNotice') : undefined
 }
