@@ -44,6 +44,8 @@ export function HomeScreen() {
           onMorePress={() => {
             revealHeader()
             openChannelPanel()
+            // Each change sends them all, also those that another phone has changed since the start.
+            void syncHomeChannels()
           }}
         />
       </HomeHeader>
