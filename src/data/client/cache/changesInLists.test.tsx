@@ -193,6 +193,15 @@ it('shows the elements of a cluster as they were arranged', async () => {
   expect(ids()).toEqual([third, second, first, ...others])
 })
 
+it('shows the own profile as it was arranged', async () => {
+  const {world, clusterId, ids} = await aProfile()
+  const [first, second, ...others] = ids()
+  await change(world, ReorderClusterElementDocument, {
+    input: {clusterId, elementId: second!, insertAfterElementId: null},
+  })
+  expect(ids()).toEqual([second, first, ...others])
+})
+
 it('takes an element out of the list of its cluster, and puts it into that of another', async () => {
   const world = aWorld()
   const from = await showCluster(world, 'me-c-0')

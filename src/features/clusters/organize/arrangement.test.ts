@@ -26,20 +26,15 @@ it('shows moves at once, and takes back only the one that is refused', () => {
   expect(shown(table)).toBe('DBAC')
   expect(shown(withSettledMove(table, false))).toBe('BACD')
 
-  const made = withSettledMove(table, true)
-  expect(shown(made)).toBe('DBAC')
-  expect(shown(withSettledMove(made, false))).toBe('DABC')
+  expect(shown(withSettledMove(table, true))).toBe('DBAC')
 })
 
-it('keeps the order when the service sends the old one with other items in it', () => {
+it('keeps the order while the service still sends the old one, with other items in it', () => {
   expect(shown(withNews(table, prints('XACDY')))).toBe('DXACY')
-
-  const done = withSettledMove(withSettledMove(table, true), true)
-  expect(shown(withNews(done, prints('ABCDEF')))).toBe('DEFBAC')
 })
 
-it('believes the service once it has an order of its own', () => {
-  const done = withSettledMove(withSettledMove(table, true), true)
-  expect(shown(withNews(done, prints('CBDA')))).toBe('CBDA')
+it('believes the service once it has heard of every move', () => {
+  const told = withNews(withSettledMove(table, true), prints('NDBAC'))
+  expect(shown(withSettledMove(told, true))).toBe('NDBAC')
   expect(shown(withNews(arrangementOf(prints('AB')), prints('BA')))).toBe('BA')
 })

@@ -7,7 +7,7 @@ type WithId = {id: string}
 export type Arrangement<Item> = {
   /** As the service sent it last. */
   sent: readonly Item[]
-  /** With the moves that the service has made since. */
+  /** The same with the moves that the service has made since. */
   known: readonly Item[]
   /** Those that it has yet to make. */
   moves: readonly ReorderMove[]
@@ -25,24 +25,22 @@ export function withMove<Item>(arrangement: Arrangement<Item>, move: ReorderMove
   return {...arrangement, moves: [...arrangement.moves, move]}
 }
 
-/** The oldest move was made, or refused. */
+/** The oldest move was made, or refused. After the last one, the service knows the whole order. */
 export function withSettledMove<Item extends WithId>(
-  {known, moves: [move, ...moves], ...arrangement}: Arrangement<Item>,
+  {sent, known, moves: [move, ...moves]}: Arrangement<Item>,
   isMade: boolean,
 ): Arrangement<Item> {
-  return {...arrangement, moves, known: isMade && move ? afterMove(known, move) : known}
+  if (moves.length === 0) return arrangementOf(sent)
+  return {sent, moves, known: isMade && move ? afterMove(known, move) : known}
 }
 
-/**
- * A list in a new order tells the truth. One that only has other items in it, say, because a page was
- * added, may not know of the moves yet.
- */
+/** While moves are on their way, the service may have an older order. */
 export function withNews<Item extends WithId>(
-  {sent, known, moves}: Arrangement<Item>,
+  {known, moves}: Arrangement<Item>,
   news: readonly Item[],
 ): Arrangement<Item> {
-  const isBehind = sent !== known && isInSameOrder(sent, news)
-  return {sent: news, known: isBehind ? reconcileGridItems(known, news) : news, moves}
+  if (moves.length === 0) return arrangementOf(news)
+  return {sent: news, known: reconcileGridItems(known, news), moves}
 }
 
 function afterMove<Item extends WithId>(
@@ -56,14 +54,4 @@ function afterMove<Item extends WithId>(
   // What it was put behind has left the list since.
   if (insertAfterElementId !== null && place === 0) return items
   return [...others.slice(0, place), moved, ...others.slice(place)]
-}
-
-/** Goes by the items that both lists have. */
-function isInSameOrder(one: readonly WithId[], other: readonly WithId[]): boolean {
-  const idsIn = (list: readonly WithId[], otherList: readonly WithId[]) => {
-    const ids = new Set(otherList.map(({id}) => id))
-    return list.filter(({id}) => ids.has(id))
-  }
-  const others = idsIn(other, one)
-  return idsIn(one, other).every(({id}, index) => id === others[index]?.id)
 }

@@ -3,6 +3,7 @@ import type {EntityLink, UpdaterCache} from '../config'
 import {ELEMENT_ENTITY_TYPENAMES, findCachedElementKey} from './elementTypenames'
 import {asId, asIds, asNumber, asRecord, asText, inputOf} from './input'
 import {changeList, changePage, changeStatistics, isFirstPage} from './lists'
+import {profilePagesOf} from './profileLists'
 
 type Connection = {
   readonly element?: EntityLink | null
@@ -140,13 +141,25 @@ export function updateClusterForReorderedElement(cache: UpdaterCache, variables:
   const movedKey = movedId && findCachedElementKey(cache, movedId)
   if (!movedKey || clusterId === undefined) return
 
-  const moved = {__typename: 'Connection', element: {__ref: movedKey}}
+  const element = {__ref: movedKey}
   const idBefore = asId(input.insertAfterElementId)
+  const connection = {__typename: 'Connection', element}
+  moveWithin(cache, pagesOf(cache, clusterId), connection, idBefore)
+  moveWithin(cache, profilePagesOf(cache, clusterId), element, idBefore)
+}
+
+function moveWithin(
+  cache: UpdaterCache,
+  pages: string[],
+  moved: Connection | EntityLink,
+  idBefore: string | undefined,
+) {
+  const movedId = elementIdOf(cache, moved)
   let isPlaced = false
-  for (const page of pagesOf(cache, clusterId).reverse()) {
-    changePage<Connection>(cache, page, connections => {
+  for (const page of pages.reverse()) {
+    changePage<Connection | EntityLink>(cache, page, items => {
       // Deleted ones have no id any more.
-      const others = connections.filter(
+      const others = items.filter(
         other => ![undefined, movedId].includes(elementIdOf(cache, other)),
       )
       const place = others.findIndex(other => elementIdOf(cache, other) === idBefore) + 1
@@ -155,13 +168,14 @@ export function updateClusterForReorderedElement(cache: UpdaterCache, variables:
         return {items: [...others.slice(0, place), moved, ...others.slice(place)], countChange: 0}
       }
       // On a page behind its new place it may stay: lists show nothing twice.
-      const isTakenOff = isPlaced && others.length < connections.length
+      const isTakenOff = isPlaced && others.length < items.length
       return isTakenOff ? {items: others, countChange: 0} : undefined
     })
   }
 }
 
-function elementIdOf(cache: UpdaterCache, {element}: Connection): string | undefined {
+function elementIdOf(cache: UpdaterCache, item: Connection | EntityLink): string | undefined {
+  const element = '__ref' in item ? item : item.element
   return element ? asId(cache.readFieldByKey(element.__ref, 'id')) : undefined
 }
 

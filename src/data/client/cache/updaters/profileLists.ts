@@ -56,6 +56,15 @@ export function publicElementsClusterId(cache: UpdaterCache, userId: string): st
   return cluster && asId(cache.readFieldByKey(cluster, 'id'))
 }
 
+/** None, unless it is the cluster that a profile shows. */
+export function profilePagesOf(cache: UpdaterCache, clusterId: string): string[] {
+  return cache.rootFieldKeys('userPublicElements').filter(key => {
+    const [, userId] = /"userId":"([^"]+)"/.exec(key) ?? []
+    const showsAll = !key.includes('"origin"')
+    return showsAll && userId && publicElementsClusterId(cache, userId) === clusterId
+  })
+}
+
 function newLinks(
   cache: UpdaterCache,
   items: readonly EntityLink[],
