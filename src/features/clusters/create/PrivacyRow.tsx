@@ -7,11 +7,12 @@ type PrivacyRowProps = {
   isPrivate: boolean
   /** Within a private collection, nothing can be public. */
   isParentPrivate: boolean
+  disabled?: boolean
   onChange: (isPrivate: boolean) => void
 }
 
 /** Whether others may see a collection. */
-export function PrivacyRow({isPrivate, isParentPrivate, onChange}: PrivacyRowProps) {
+export function PrivacyRow({isPrivate, isParentPrivate, disabled, onChange}: PrivacyRowProps) {
   const {t} = useTranslation()
   const styles = useStyles()
 
@@ -26,7 +27,7 @@ export function PrivacyRow({isPrivate, isParentPrivate, onChange}: PrivacyRowPro
       <Switch
         accessibilityLabel={t('cluster.makePrivate')}
         value={isPrivate}
-        disabled={isParentPrivate}
+        disabled={isParentPrivate || disabled}
         onValueChange={onChange}
         style={isParentPrivate && styles.locked}
       />
