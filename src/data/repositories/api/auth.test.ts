@@ -57,6 +57,17 @@ describe('registering', () => {
     expect(signupSession.get()).toBe('u-new')
   })
 
+  it('takes nobody for a returning user who looks at the address once more', async () => {
+    service.answers({IsValidEmail: {isValidEmail: true}, IsEmailTaken: {isEmailTaken: true}})
+    for (const operation of ['GetMyProfile', 'ChangePassword']) {
+      service.answers({[operation]: refusal({code: 'INTERNAL'})})
+      const signup = await auth.createIncompleteSignupSession('new@mail.test', operation)
+      expect(signup).toMatchObject({ok: false})
+      expect(await auth.resolveEmailPath('new@mail.test')).toMatchObject({isReturningUser: false})
+      service.answers({GetMyProfile: {me: {id: 'u-new'}}})
+    }
+  })
+
   it('gives way to an old account that was signed in to meanwhile', async () => {
     const others = {accessToken: 'ben', refreshToken: 'refresh-ben'}
     const signInAsBen = () => {

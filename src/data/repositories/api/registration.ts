@@ -11,19 +11,19 @@ import {takeTokens} from './takeTokens'
 
 /** The account that this run of the app has registered: registering it again would be refused. */
 let registered: {password: string; userId?: string} | undefined
-// What was asked for without an answer. The service may have done it, and would refuse it now.
-let unanswered: {email: string; passwords: string[]} | undefined
+// What was asked for, unless it was refused. The service may have done it, and would refuse it now.
+let asked: {email: string; passwords: string[]} | undefined
 
 onSignOut(forgetRegistration)
 
 export function forgetRegistration() {
   registered = undefined
-  unanswered = undefined
+  asked = undefined
 }
 
 /** The address may be taken by nobody but the user. */
 export function mayBeRegistered(email: string): boolean {
-  return unanswered?.email === email
+  return asked?.email === email
 }
 
 /** A name may be taken by nobody but the user: the answer got lost, or the phone ended the app. */
@@ -51,10 +51,11 @@ async function register(email: string, password: string): Promise<string> {
   try {
     const registering = gql(RegisterDocument, registerVariables(email, password))
     await takeTokens(registering.then(({auth}) => auth.register))
+    asked = {email, passwords: [password]}
     return password
   } catch (error) {
-    const passwords = mayBeRegistered(email) ? unanswered!.passwords : []
-    if (isUnanswered(error)) unanswered = {email, passwords: [...passwords, password]}
+    const passwords = mayBeRegistered(email) ? asked!.passwords : []
+    if (isUnanswered(error)) asked = {email, passwords: [...passwords, password]}
     else for (const earlier of passwords) if (await signsIn(email, earlier)) return earlier
     throw error
   }
