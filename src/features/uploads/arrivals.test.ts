@@ -1,0 +1,20 @@
+import {navigationRef} from '@/platform/pages/navigation'
+import {useToastStore} from '@/ui/feedback'
+import {announceArrivals} from './arrivals'
+import type {UploadRecord} from './uploadRules'
+
+it('leads to the collection from every page but those of a post in the making', () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  const current = jest.spyOn(navigationRef, 'getCurrentRoute')
+  const dispatch = jest.spyOn(navigationRef, 'dispatch').mockReturnValue()
+  const openFrom = (name: string) => {
+    current.mockReturnValue({key: name, name})
+    announceArrivals({userId: 'ann', clusterId: 'clay'}, [{} as UploadRecord])
+    useToastStore.getState().toast?.onPress?.()
+  }
+
+  openFrom('PublishCompose')
+  expect(dispatch).not.toHaveBeenCalled()
+  openFrom('HomeRoot')
+  expect(dispatch).toHaveBeenCalledTimes(1)
+})
