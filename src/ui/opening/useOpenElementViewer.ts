@@ -61,6 +61,11 @@ function withShown(
 ): readonly ViewerElement[] {
   if (!shown || list.some(({id}) => id === shown.id)) return list
   const idsBefore = new Set(before.map(({id}) => id))
-  const isTakenOut = idsBefore.has(shown.id) && list.every(({id}) => idsBefore.has(id))
+  const lastOther = before.findLast(({id}) => id !== shown.id)
+  const isTakenOut =
+    idsBefore.has(shown.id) &&
+    list.every(({id}) => idsBefore.has(id)) &&
+    // Else it has gone with all later pages, until they are read again.
+    list.some(({id}) => id === lastOther?.id)
   return isTakenOut ? list : [shown, ...list]
 }
