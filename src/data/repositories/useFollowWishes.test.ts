@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react'
 import {setOnline} from '@/platform/testing/setOnline'
+import {useSessionStore} from './session/sessionStore'
 import {useFollowWishes} from './useFollowWishes'
 
 it.each([
@@ -20,4 +21,16 @@ it.each([
   expect(isFollowed()).toBe(!isOffline)
   await act(async () => setOnline(true))
   expect(isFollowed()).toBe(true)
+})
+
+it('follows nobody in the name of whoever signs in next', async () => {
+  const ines = {id: 'ines', isFollowed: false}
+  const setFollowing = jest.fn(async () => useSessionStore.getState().signOut())
+  const {result, unmount} = renderHook(() => useFollowWishes(setFollowing))
+  const {change} = result.current
+  unmount()
+
+  const changes = [true, false, true].map(follow => change(ines, follow))
+  expect(await Promise.all(changes)).toEqual(['saved', 'dropped', 'dropped'])
+  expect(setFollowing).toHaveBeenCalledTimes(1)
 })

@@ -12,6 +12,8 @@ const useFollows = createStore((): {follows: Readonly<Record<string, boolean>>} 
 const queues = new Map<string, ReturnType<typeof followQueue>>()
 
 onSignOut(() => {
+  // What waits its turn would go out in the name of the next user.
+  for (const queue of queues.values()) queue.restart(false)
   queues.clear()
   useFollows.setState({follows: {}})
 })
@@ -40,8 +42,7 @@ export function useFollowWishes(
     const known = queues.get(id)
     if (known) return known
     const queue = followQueue(withWish(item).isFollowed, {
-      // Whoever has signed in since wishes for themselves.
-      show: follow => queues.get(id) === queue && showFollow(id, follow),
+      show: follow => showFollow(id, follow),
       setFollowing: follow =>
         setFollowing(id, follow).catch(async failure => {
           if ((await learnFollow(() => read(id))) !== follow) throw failure
