@@ -47,7 +47,8 @@ test('a tap counts right after a quick swipe', async ({page}) => {
   const more = (await button(page, 'More').boundingBox())!
   await drag(page, {x: 340, y: 400}, {x: -260})
   await page.touchscreen.tap(more.x + 20, more.y + 20)
-  await expect(page.getByRole('dialog')).toBeVisible()
+  // It belongs to the picture that the swipe leads to.
+  await expect(page.getByRole('dialog')).toContainText('Seen from a little further away')
 })
 
 test('an element stays on screen when its list gets a new one', async ({page}) => {
