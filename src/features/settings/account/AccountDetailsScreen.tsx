@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {View} from 'react-native'
+import {loadContentFilter} from '@/data/repositories/ownContentFilter'
 import type {AccountDetailsInfo} from '@/data/repositories/records/account'
 import {repositories} from '@/data/repositories/repositories'
 import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
@@ -54,6 +55,8 @@ function AccountDetails({
       return showError({text: result.error ?? t('toast.updateAccountDetailsFailed')})
     }
     showSuccess({text: t('toast.accountDetailsUpdated')})
+    // Some content is for adults only.
+    void loadContentFilter()
     setStored(form)
     finish(form)
   }
