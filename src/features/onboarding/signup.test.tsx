@@ -336,3 +336,15 @@ it('sends owners of a verified profile to their desk', async () => {
   expect(currentRoute()).toBe('OpenDesktop')
   expect(useSessionStore.getState().status).toBe('signedOut')
 })
+
+it('goes on with an address that was typed at the login, with a blank behind it', async () => {
+  await openEmailStep()
+  await press('Log In')
+  await waitFor(() => expect(currentRoute()).toBe('Login'))
+  // Phones keep the blank, browsers do not.
+  act(() => useOnboardingStore.getState().setEmail('nia@example.com '))
+  act(() => navigationRef.goBack())
+  await waitFor(() =>
+    expect(useOnboardingStore.getState()).toMatchObject({step: 'email', canContinue: true}),
+  )
+})

@@ -11,7 +11,7 @@ import {
   readDraft,
   saveDraft,
 } from './draft'
-import {EMPTY_FORM, getCanContinueForStep, type OnboardingForm} from './form'
+import {EMPTY_FORM, getCanContinueForStep, type OnboardingForm, parseEmailInput} from './form'
 import {
   DEFAULT_ONBOARDING_FLOW_OPTIONS,
   getOnboardingFlowPlan,
@@ -112,7 +112,7 @@ export const useOnboardingStore = createStore<OnboardingData & OnboardingActions
         return previous
       },
 
-      setEmail: email => answer({email}),
+      setEmail: email => answer({email: parseEmailInput(email)}),
       setPassword: password => answer({password}),
       setFullName(fullName) {
         const {fullName: oldName, username, hasEditedUsernameManually} = getState()

@@ -10,7 +10,6 @@ import {StepScreen} from '../frame/StepScreen'
 import {useOnboardingInputFocus} from '../frame/useOnboardingInputFocus'
 import {useOnboardingStep} from '../frame/useOnboardingStep'
 import {withOnboardingStepGuard} from '../frame/withOnboardingStepGuard'
-import {parseEmailInput} from '../state/form'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {KEYBOARD_BY_STEP} from '../state/steps'
 import {useEmailCheck} from './useEmailCheck'
@@ -53,7 +52,7 @@ function EmailScreenContent() {
         value={email}
         onChangeText={text => {
           setError(null)
-          setEmail(parseEmailInput(text))
+          setEmail(text)
         }}
         onSubmitEditing={proceed}
         keyboardType={KEYBOARD_BY_STEP.email}
