@@ -110,3 +110,16 @@ it('knows at once what its owner has pinned or deleted here', async () => {
   })
   expect(cluster()).toMatchObject({cluster: {isPinned: true}, subClusters: []})
 })
+
+it('still knows whether it is pinned when its owner comes back from the list', async () => {
+  const {setSelectedCluster, setPinnedClusterOverride, clearPinnedClusterOverrides} =
+    useClusterStore.getState()
+  setSelectedCluster({id: 'kiln', isPinnedToUserProfile: true})
+  const {cluster} = await openCluster({details, elements: 3})
+  act(() => setSelectedCluster({id: 'glaze', isPinnedToUserProfile: false}))
+  expect(cluster()).toMatchObject({cluster: {isPinned: true}})
+
+  act(() => setPinnedClusterOverride('kiln', false))
+  act(() => clearPinnedClusterOverrides(['kiln']))
+  expect(cluster()).toMatchObject({cluster: {isPinned: false}})
+})

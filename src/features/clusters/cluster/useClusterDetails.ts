@@ -39,11 +39,15 @@ export function useClusterDetails(clusterId: string) {
   return {cluster, subClusters, isMissing, error, askAgain}
 }
 
-/** The service tells this only of listed collections, so the list that it was opened from does. */
+/**
+ * The service tells this only of listed collections, so the list that it was opened from does. Both
+ * are remembered here: lists drop a change that they have caught up with, and others may be opened.
+ */
 function useIsPinned(clusterId: string): boolean {
-  return useClusterStore(
-    ({pinnedClusterOverrides, selectedCluster}) =>
-      pinnedClusterOverrides[clusterId] ??
-      (selectedCluster?.id === clusterId && selectedCluster.isPinnedToUserProfile),
+  const {pinnedClusterOverrides, selectedCluster} = useClusterStore(store => store)
+  const pinnedHere = useLastPresent(pinnedClusterOverrides[clusterId] ?? null)
+  const wasPinned = useLastPresent(
+    selectedCluster?.id === clusterId ? selectedCluster.isPinnedToUserProfile : null,
   )
+  return pinnedHere ?? wasPinned ?? false
 }
