@@ -1,5 +1,5 @@
 import {expect, type Page, test} from '@playwright/test'
-import {drag, openHome, pictureUnder} from './phone'
+import {drag, goBack, inSheet, openHome, pictureUnder} from './phone'
 
 test.beforeEach(async ({page}) => {
   await openHome(page)
@@ -60,4 +60,20 @@ test('a nested collection is edited, set free and deleted', async ({page}) => {
   await press(page, 'Delete')
   await expect(heading(page, 'h h x g j')).toBeVisible()
   await expect(page.getByText('Quiet colours')).toBeHidden()
+})
+
+test('what is taken out of a collection is no longer found there', async ({page}) => {
+  await press(page, 'Search')
+  await page.getByRole('textbox', {name: 'Search'}).fill('interior')
+  const found = page.getByRole('button', {name: 'Photo, moodfeed.example'})
+  await found.last().tap()
+
+  await press(page, 'More')
+  await inSheet(page, 'More').tap()
+  await inSheet(page, 'Remove').tap()
+  await inSheet(page, 'Remove').tap()
+  await expect(page.getByText('Removed from collection')).toBeVisible()
+  await goBack(page)
+  await expect(page.getByRole('button', {name: 'Cancel'})).toBeVisible()
+  await expect(found).toHaveCount(0)
 })
