@@ -110,3 +110,21 @@ test('a new collection opens above the own profile, from where one gets home', a
   await goBack(page)
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
 })
+
+test('what is taken off the profile is no longer found there', async ({page}) => {
+  await tab(page, 'Profile').tap()
+  await button(page, 'Search, wren').tap()
+  await page.getByRole('textbox', {name: 'Search, wren'}).fill('interior')
+  await page.keyboard.press('Enter')
+  const found = page.getByTestId('found-elements').getByRole('button', {name: 'Video', exact: true})
+  await found.tap()
+
+  await button(page, 'More').tap()
+  await inSheet(page, 'More').tap()
+  await inSheet(page, 'Remove').tap()
+  await inSheet(page, 'Remove').tap()
+  await expect(page.getByText('Removed from profile')).toBeVisible()
+  await goBack(page)
+  await expect(page.getByTestId('found-elements').getByRole('button').first()).toBeVisible()
+  await expect(found).toHaveCount(0)
+})

@@ -72,12 +72,8 @@ export function FoundElements({search, columnCount, header, viewerSource}: Found
 }
 
 /** Other results are on their way, and the last ones are still held. */
-export function isReloading({
-  fetching,
-  isFetchingMore,
-  elements,
-}: FoundElementsProps['search']): boolean {
-  return fetching && !isFetchingMore && elements.length > 0
+export function isReloading({isLoadingInitial, elements}: FoundElementsProps['search']): boolean {
+  return isLoadingInitial && elements.length > 0
 }
 
 const styles = StyleSheet.create({page: {flex: 1}})

@@ -51,6 +51,8 @@ export function useProfileSearchElements({
       },
       pause: !userId || !term,
       requestPolicy: 'network-only',
+      // What was found may have been taken off the profile in the viewer.
+      refetchOnFocus: true,
     },
     PAGES,
   )
