@@ -11,7 +11,8 @@ it('leaves arrow keys to a question above, and to the browser that goes back wit
   const onTurn = jest.fn()
   const press = (held = {}) => fireEvent.keyDown(document.body, {key: 'ArrowLeft', ...held})
   const {rerender} = render(<Stage onTurn={onTurn} />)
-  press()
+  // The browser itself does nothing then.
+  expect(press()).toBe(false)
   press({altKey: true})
   rerender(<Stage isAsking onTurn={onTurn} />)
   press()

@@ -5,11 +5,14 @@ const TAP_RATIOS: Record<string, number> = {ArrowLeft: 0, ArrowRight: 1}
 
 /** They do what taps at the edges do, unless somebody else needs them. */
 export function useArrowKeys(isFocused: boolean, navigateByTapRatio: (ratio: number) => void) {
-  const onKey = useEffectEvent(({key, defaultPrevented, altKey, metaKey}: KeyboardEvent) => {
-    const ratio = TAP_RATIOS[key]
+  const onKey = useEffectEvent((event: KeyboardEvent) => {
+    const ratio = TAP_RATIOS[event.key]
     // With these, they go through the browser's history.
-    const isTaken = defaultPrevented || altKey || metaKey
-    if (ratio !== undefined && !isTaken && !isCovered()) navigateByTapRatio(ratio)
+    const isTaken = event.defaultPrevented || event.altKey || event.metaKey
+    if (ratio === undefined || isTaken || isCovered()) return
+    // Browsers would turn the pages of the screen below, too.
+    event.preventDefault()
+    navigateByTapRatio(ratio)
   })
 
   useEffect(() => {
