@@ -95,6 +95,16 @@ it('drops a conversation once the service denies it, and for good', async () => 
   expect(listed()).not.toContain('b')
 })
 
+it('counts no unread messages of a group that the user was removed from', async () => {
+  await refreshConversations()
+  useChatStore.setState({unreadTotal: 2})
+  service = service.filter(({id}) => id !== 'a')
+  onEvent({type: 'conversation.changed', conversationId: 'a'})
+  await soon()
+  expect(listed()).not.toContain('a')
+  expect(useChatStore.getState().unreadTotal).toBe(0)
+})
+
 it('counts what somebody else says while the user looks elsewhere, and each message once', async () => {
   await refreshConversations()
   const say = (seq: number, senderId: string) => {
