@@ -12,6 +12,10 @@ import {
 } from '@/data/operations/clusterLists'
 import {GetClusterElementsUserDocument} from '@/data/operations/clusters'
 import {
+  BanCommunityMemberDocument,
+  RemoveCommunityPostDocument,
+} from '@/data/operations/communities'
+import {
   CreateElementFromTextDocument,
   CreateElementFromUrlDocument,
 } from '@/data/operations/creation'
@@ -21,6 +25,7 @@ import {
   EditElementsConnectionsToClustersDocument,
 } from '@/data/operations/elements'
 import {ForYouDetailedDocument} from '@/data/operations/feeds'
+import {ChannelPostsDocument} from '@/data/operations/posts'
 import {UserPublicElementsDocument} from '@/data/operations/profiles'
 import {BlockOtherUserDocument, GetBlockedUsersDocument} from '@/data/operations/social'
 import {getOperationName} from '../auth/authRules'
@@ -237,4 +242,30 @@ it('shows a blocked person among the blocked accounts', async () => {
   )
   await change(world, BlockOtherUserDocument, {input: {userId, userToBlockId: 'u-3'}})
   expect(items()[0]).toMatchObject({id: 'u-3'})
+})
+
+it('takes what an owner removes from a community out of the list of several', async () => {
+  const world = aWorld()
+  const {items} = await showList(
+    world.client,
+    ChannelPostsDocument,
+    {channel: 'communities:all'},
+    data => data.channelElements,
+  )
+  const ids = () => items().map(({id}) => id)
+  const [removed, banned, ...others] = items()
+  const communityId = banned!.post!.community!.id
+  await change(world, RemoveCommunityPostDocument, {
+    input: {communityId, postId: removed!.post!.id},
+  })
+  expect(ids()).toEqual([banned, ...others].map(post => post!.id))
+
+  const userId = banned!.owner!.id
+  await change(world, BanCommunityMemberDocument, {
+    input: {communityId, userId, removePosts: true},
+  })
+  const left = others.filter(
+    ({owner, post}) => owner?.id !== userId || post?.community?.id !== communityId,
+  )
+  expect(ids()).toEqual(left.map(({id}) => id))
 })

@@ -12,6 +12,7 @@ import {
   updateClusterForReorderedElement,
   updateElementConnectionClustersOptimistically,
 } from './updaters/clusterElements'
+import {removeBannedFromCommunity, removePostFromCommunity} from './updaters/communityPosts'
 import {updateUserClustersForCreatedCluster} from './updaters/createdCluster'
 import {updateProfileQueriesForCreatedElement} from './updaters/createdElement'
 import {removeElementsEverywhere} from './updaters/deletedElement'
@@ -43,6 +44,12 @@ export const fastCacheConfig: FastCacheConfig = {
     ),
     'cluster.detachFromParent': onSuccess(removeFromParentCluster),
     'cluster.reorderElement': onSuccess(updateClusterForReorderedElement),
+    'community.removePost': (cache, variables, isRemoved) => {
+      if (isRemoved === true) removePostFromCommunity(cache, variables)
+    },
+    'community.ban': (cache, variables, isBanned) => {
+      if (isBanned === true) removeBannedFromCommunity(cache, variables)
+    },
     'element.createFromUrl': updateProfileQueriesForCreatedElement,
     'element.createFromText': updateProfileQueriesForCreatedElement,
     'element.editElementsConnectionsToClusters': onSuccess((cache, variables) => {
