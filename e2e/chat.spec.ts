@@ -31,6 +31,17 @@ test('a message that is held can be answered, and one is read once it was seen',
   await expect(chatTab).not.toContainText('2')
 })
 
+test('a message that was found is found no more once it was unsent', async ({page}) => {
+  await openHome(page)
+  await page.getByRole('tab', {name: 'Chat'}).tap()
+  await page.getByPlaceholder('Search').fill('哪里')
+  await page.getByRole('button', {name: /哪里/}).tap()
+  await choose(page, 'Wren: 真的', 'Unsend')
+  await expect(page.getByText('You unsent a message')).toBeVisible()
+  await goBack(page)
+  await expect(page.getByText('No matching messages')).toBeVisible()
+})
+
 test('a begun reply waits, with its quote, for whoever leaves or changes older words', async ({
   page,
 }) => {

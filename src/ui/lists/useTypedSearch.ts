@@ -14,7 +14,7 @@ export function useTypedSearch<Found extends object>(
   const {debouncedValue} = useDebounce(term)
   // An emptied field has nothing to wait for.
   const asked = term && debouncedValue
-  const {answer, latest, hasFailed, retry} = useAnswer(
+  const {answer, latest, hasFailed, retry, renew} = useAnswer(
     useCallback(() => find(asked), [find, asked]),
   )
 
@@ -23,5 +23,6 @@ export function useTypedSearch<Found extends object>(
     isSearching: asked !== term || (!answer && !hasFailed),
     hasFailed,
     retry,
+    renew,
   }
 }

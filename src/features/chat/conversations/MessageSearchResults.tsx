@@ -2,6 +2,7 @@ import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {ChatSearchHit} from '@/data/repositories/records/chat'
 import {repositories} from '@/data/repositories/repositories'
+import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
@@ -24,8 +25,10 @@ async function findMessages(term: string): Promise<{items: readonly ChatSearchHi
 export function MessageSearchResults({query, myUserId, onOpen}: MessageSearchResultsProps) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {found, isSearching, hasFailed, retry} = useTypedSearch(query, findMessages)
+  const {found, isSearching, hasFailed, retry, renew} = useTypedSearch(query, findMessages)
   const hits = found?.items ?? []
+  // What was found may have been edited or unsent in its conversation.
+  useRunOnReturn(renew)
 
   if (!query.trim()) return null
   return (
