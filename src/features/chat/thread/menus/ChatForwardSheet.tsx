@@ -1,4 +1,4 @@
-import {useRef} from 'react'
+import {useEffect, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {FlatList, Text} from 'react-native'
 import type {ChatConversation, ChatMessage} from '@/data/repositories/records/chat'
@@ -12,6 +12,7 @@ import {SheetFrame, SheetScrollArea, useOpeningState} from '@/ui/sheets'
 import {ChatAvatar} from '../../conversations/ChatAvatar'
 import {conversationTitle} from '../../conversations/names'
 import {useChatStore} from '../../store/chatStore'
+import {loadMoreConversations} from '../../store/conversationPages'
 import {forwardMessage} from '../../store/forwarding'
 import {useChatErrorToast} from '../../useChatErrorToast'
 
@@ -36,6 +37,11 @@ export function ChatForwardSheet({message, myUserId, onClose}: ChatForwardSheetP
   const found = conversations.filter(conversation =>
     conversationTitle(conversation, myUserId, t).toLowerCase().includes(wanted),
   )
+  // Those that match may be further down than anybody has scrolled. Ten fill the sheet.
+  const looksFurther = message !== null && wanted !== '' && found.length < 10
+  useEffect(() => {
+    if (looksFurther) void loadMoreConversations()
+  }, [looksFurther, wanted, conversations])
 
   return (
     <SheetFrame
@@ -63,6 +69,7 @@ export function ChatForwardSheet({message, myUserId, onClose}: ChatForwardSheetP
             </CustomPressable>
           )}
           ListEmptyComponent={<EmptyText text={t('chat.noSearchResults')} />}
+          onEndReached={() => void loadMoreConversations()}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           style={styles.list}
