@@ -65,6 +65,27 @@ test('what is being written outlives the page, and a tap beside the question', a
   await expect(textbox(page, 'Add text')).toHaveValue('Half a sentence')
 })
 
+test('a draft saved on the way out of the album has the photos picked there by then', async ({
+  page,
+}, {project}) => {
+  test.skip(project.name === 'service', 'Drafts stay on the phone.')
+  await openHome(page)
+  await choosePhotos(page, [0])
+  await button(page, 'Next').tap()
+  await textbox(page, 'Add a title').fill('Two lamps')
+  await button(page, 'Back').tap()
+  await button(page, 'Back').last().tap()
+  await page.getByRole('checkbox').nth(1).tap()
+  await expect(button(page, 'Next (2/20)')).toBeVisible()
+  await button(page, 'Close').tap()
+  await inSheet(page, 'Save draft').tap()
+
+  await button(page, 'Menu').tap()
+  await button(page, 'Drafts').tap()
+  await page.getByText('Two lamps').tap()
+  await expect(button(page, 'Photo 2')).toBeVisible()
+})
+
 test('keys go on at the next photo and the next draft when one is removed', async ({page}, {
   project,
 }) => {

@@ -45,8 +45,10 @@ export function PublishAlbumScreen({navigation}: ScreenProps<'PublishAlbum'>) {
   function close() {
     // The user may have written something already, and come back here.
     const isPostLost = !isAdding && hasWords(usePublishStore.getState().draft)
-    if (isPostLost) askBefore(leave)
-    else leave()
+    if (!isPostLost) return leave()
+    // A draft takes along what is picked by now.
+    placeInPost()
+    askBefore(leave)
   }
 
   function goOn() {
