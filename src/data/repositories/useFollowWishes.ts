@@ -1,3 +1,4 @@
+import {useEffect, useState} from 'react'
 import {awaitNetwork} from '@/platform/connection/network'
 import {createStore} from '@/platform/createStore'
 import type {ChangeOutcome} from './changeQueue'
@@ -10,6 +11,8 @@ type Followable = {id: string; isFollowed: boolean}
 /** Whom and what the user follows, by id, as far as any screen has changed or read it by itself. */
 const useFollows = createStore((): {follows: Readonly<Record<string, boolean>>} => ({follows: {}}))
 const queues = new Map<string, ReturnType<typeof followQueue>>()
+/** What the user has changed, in this order; it only grows. */
+const changedIds: string[] = []
 
 onSignOut(() => {
   // What waits its turn would go out in the name of the next user.
@@ -53,8 +56,10 @@ export function useFollowWishes(
   }
 
   /** Waits for what was tapped before, on whatever page. */
-  const change = (item: Followable, follow: boolean): Promise<ChangeOutcome> =>
-    queueOf(item).change(() => follow)
+  function change(item: Followable, follow: boolean): Promise<ChangeOutcome> {
+    changedIds.push(item.id)
+    return queueOf(item).change(() => follow)
+  }
 
   return {
     withWish,
@@ -82,4 +87,16 @@ export function confirmFollow({id, isFollowed}: Followable) {
   const queue = queues.get(id)
   if (queue) queue.confirm(() => isFollowed)
   else showFollow(id, isFollowed)
+}
+
+/**
+ * For a list of a page, which may know what was changed on another phone. Only what the user has changed
+ * since the page opened stays as they want it.
+ */
+export function useConfirmFollows(items: readonly Followable[]) {
+  const [changesBefore] = useState(changedIds.length)
+  useEffect(() => {
+    const changedSince = changedIds.slice(changesBefore)
+    for (const item of items) if (!changedSince.includes(item.id)) confirmFollow(item)
+  }, [items, changesBefore])
 }

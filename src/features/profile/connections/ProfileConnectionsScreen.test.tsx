@@ -67,3 +67,15 @@ it('shows on both pages whom one follows from one of them, and takes back what i
   await press('Following')
   expect(await screen.findAllByText('6 Following')).toBeTruthy()
 })
+
+it('shows whom one has unfollowed on another phone since one followed them here', async () => {
+  service.answers({FollowUser: {userFollow: {__typename: 'Group', create: answer(true)}}})
+  const {unmount} = renderScreen('ProfileConnections', ProfileConnectionsScreen)
+  await waitFor(() => expect(buttons('Follow')).toHaveLength(2))
+  await press('Follow')
+  await waitFor(() => expect(buttons('Following')).toHaveLength(2))
+  unmount()
+
+  renderScreen('ProfileConnections', ProfileConnectionsScreen)
+  await waitFor(() => expect(buttons('Follow')).toHaveLength(2))
+})
