@@ -1,5 +1,7 @@
 import {View} from 'react-native'
+import type {SearchUserResult} from '@/data/repositories/records/search'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
+import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 import {createStyles, useTheme} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 import {FeedErrorState} from '@/ui/feed'
@@ -14,12 +16,14 @@ type ProfilesTabProps = {
   onProfilePress: (userId: string) => void
 }
 
+const idOf = ({id}: SearchUserResult) => id
+
 /** The service doesn't tell whom the user follows already, so everybody starts as not followed. */
 export function ProfilesTab({searchTerm, bottomInset, onProfilePress}: ProfilesTabProps) {
   const styles = useStyles()
   const {spacing} = useTheme()
   const search = useExploreSearchProfiles(searchTerm)
-  const {users} = search
+  const users = useWithoutBlocked(search.users, idOf)
   const {withWish, toggle} = useFollowWishes()
 
   if (users.length === 0) {
