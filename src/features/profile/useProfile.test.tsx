@@ -79,10 +79,14 @@ it('keeps places for the faces of followers, and shows the own ones of last time
   first.close()
 
   clearGraphQLCache()
-  service.answers({
-    GetFollowers: {userFollows: {__typename: 'UserFollowList', items: [follow], meta}},
+  const followers = (...items: object[]) => ({
+    GetFollowers: {userFollows: {__typename: 'UserFollowList', items, meta}},
   })
+  service.answers(followers())
   const second = openProfile('ines', withFaces)
+  await waitFor(() => expect(faces(second)).toEqual([]))
+  service.answers(followers(follow))
+  await act(() => second.profile().refetch())
   const annsFace = {avatar: {uri: ann.avatarUrl}, seed: 'ann'}
   await waitFor(() => expect(faces(second)).toEqual([annsFace]))
   second.close()

@@ -38,7 +38,7 @@ export function useProfile({userId, withFollowerPreview = false}: ProfileQuery) 
     useMemo(() => ({userId: viewerId}), [viewerId]),
     {pause: isMyProfile || !viewerId},
   )
-  const faces = useFollowerFaces({
+  const {faces, revalidateFaces} = useFollowerFaces({
     userId: targetUserId,
     isMyProfile,
     skip: !withFollowerPreview,
@@ -70,6 +70,7 @@ export function useProfile({userId, withFollowerPreview = false}: ProfileQuery) 
 
   const refetch = useSteadyCallback(async () => {
     if (!targetUserId) return
+    revalidateFaces()
     await Promise.all([
       queryOnce(GetUserProfileDocument, variables),
       !isMyProfile && viewerId ? queryOnce(GetBlockedUsersDocument, {userId: viewerId}) : null,

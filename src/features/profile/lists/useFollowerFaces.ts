@@ -14,7 +14,11 @@ type FollowerFaces = {userId: string; isMyProfile: boolean; skip: boolean}
  * at once, as they were last time.
  */
 export function useFollowerFaces({userId, isMyProfile, skip}: FollowerFaces) {
-  const {items, hasResolvedFirstPage, error} = useFollowers({userId, pageSize: FACES, skip})
+  const {items, hasResolvedFirstPage, error, revalidate} = useFollowers({
+    userId,
+    pageSize: FACES,
+    skip,
+  })
   const isMine = isMyProfile && !skip
   const snapshot = useMemo(() => (isMine ? readCachedMyFollowers(userId) : null), [isMine, userId])
   useEffect(() => {
@@ -23,7 +27,7 @@ export function useFollowerFaces({userId, isMyProfile, skip}: FollowerFaces) {
 
   const isKnown = hasResolvedFirstPage || items.length > 0
   const followers = isKnown ? items : (snapshot ?? (skip || error ? NOBODY : null))
-  return useMemo(
+  const faces = useMemo(
     () =>
       followers &&
       mapReadable(followers, ({follower: {id, avatarUrl}}) => ({
@@ -32,4 +36,5 @@ export function useFollowerFaces({userId, isMyProfile, skip}: FollowerFaces) {
       })).slice(0, FACES),
     [followers],
   )
+  return {faces, revalidateFaces: revalidate}
 }
