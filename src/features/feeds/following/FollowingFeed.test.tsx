@@ -4,8 +4,10 @@ import {act, screen, waitFor} from '@testing-library/react'
 import {createRef, useEffect} from 'react'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {answerBlocked} from '@/data/repositories/testing/answerBlocked'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
+import {setBlocked} from '@/ui/people'
 import {renderScreen} from '@/ui/testing/renderScreen'
 import {FollowingFeed} from './FollowingFeed'
 
@@ -39,11 +41,12 @@ function Home(props: {navigation: typeof navigation}) {
   )
 }
 
-it('offers a newcomer to find friends, and has what these saved when they come back', async () => {
+it('offers a newcomer to find friends, and has what these saved when they come back, until one is blocked', async () => {
   await i18n.changeLanguage('en')
   tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
   useSessionStore.getState().signIn(aUser('ada'))
   service.answers(answer())
+  answerBlocked()
   renderScreen('HomeRoot', Home)
   expect(await screen.findByText('Your feed is taking shape')).toBeTruthy()
   expect(screen.getByRole('button', {name: 'Connect contacts'})).toBeTruthy()
@@ -53,4 +56,9 @@ it('offers a newcomer to find friends, and has what these saved when they come b
   service.answers(answer(SESSION))
   act(() => navigation.goBack())
   await waitFor(() => expect(screen.queryByText('Your feed is taking shape')).toBeNull())
+
+  const done = {__typename: 'MutationResponse', success: true}
+  service.answers({BlockOtherUser: {user: {blockOtherUser: done}}})
+  await act(() => setBlocked(BEN.id, true))
+  expect(await screen.findByText('Your feed is taking shape')).toBeTruthy()
 })

@@ -3,7 +3,7 @@ import {createListMerger} from '@/data/client/lists/listMergers'
 import {useCursorPaginatedQuery} from '@/data/client/lists/useCursorPaginatedQuery'
 import {FOLLOWING_FEED_INITIAL_PAGE_SIZE, FOLLOWING_FEED_PAGE_SIZE} from '@/data/client/pageSizes'
 import type {ResultOf} from '@/data/operations/document'
-import {FollowingFeedDocument} from '@/data/operations/feeds'
+import {FollowingFeedDocument, type SavingSession} from '@/data/operations/feeds'
 import {toElementTiles} from '@/data/repositories/mappers/elementTiles'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {
@@ -11,8 +11,10 @@ import {
   readCachedFollowingData,
   saveCachedFollowingData,
 } from '@/data/repositories/session/snapshots'
+import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 
 const mergeData = createListMerger<ResultOf<typeof FollowingFeedDocument>>('followingFeed')
+const personIdOf = ({collaborator}: SavingSession) => collaborator.id
 
 /** What the people that the user follows have saved. It starts from the first page of last time. */
 export function useFollowingFeed() {
@@ -44,9 +46,10 @@ export function useFollowingFeed() {
     saveCachedFollowingData(userId, data)
   }, [userId, items, data, fetching])
 
+  const sessions = useWithoutBlocked(items, personIdOf)
   const elements = useMemo(
-    () => toElementTiles(items.flatMap(({elementTiles}) => elementTiles ?? [])),
-    [items],
+    () => toElementTiles(sessions.flatMap(({elementTiles}) => elementTiles ?? [])),
+    [sessions],
   )
 
   return {
