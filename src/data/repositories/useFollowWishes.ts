@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useState} from 'react'
 import {awaitNetwork} from '@/platform/connection/network'
 import {createStore} from '@/platform/createStore'
 import type {ChangeOutcome} from './changeQueue'
@@ -9,10 +9,10 @@ import {onSignOut} from './session/onSignOut'
 type Followable = {id: string; isFollowed: boolean}
 
 /** Whom and what the user follows, by id, as far as any screen has changed or read it by itself. */
-const useFollows = createStore((): {follows: Readonly<Record<string, boolean>>} => ({follows: {}}))
+const useFollows = createStore((): {follows: Readonly<Record<string, {isFollowed: boolean}>>} => ({
+  follows: {},
+}))
 const queues = new Map<string, ReturnType<typeof followQueue>>()
-/** What the user has changed, in this order; it only grows. */
-const changedIds: string[] = []
 
 onSignOut(() => {
   // What waits its turn would go out in the name of the next user.
@@ -22,23 +22,25 @@ onSignOut(() => {
 })
 
 function showFollow(id: string, isFollowed: boolean) {
-  if (useFollows.getState().follows[id] === isFollowed) return
-  useFollows.setState(({follows}) => ({follows: {...follows, [id]: isFollowed}}))
+  useFollows.setState(({follows}) => ({follows: {...follows, [id]: {isFollowed}}}))
 }
 
 /**
  * What the user wants to follow goes before what a list has read, in every list at once; only a
- * refusal takes it back. For people, unless told otherwise.
+ * refusal takes it back. A page that opens later reads anew, and may know of another phone's changes.
+ * For people, unless told otherwise.
  */
 export function useFollowWishes(
   setFollowing = (id: string, follow: boolean) => repositories.profile.setFollowing(id, follow),
   read = (id: string): Promise<Followable> => repositories.profile.getProfile(id),
 ) {
   const wishes = useFollows(({follows}) => follows)
-  const withWish = <Item extends Followable>(item: Item): Item => ({
-    ...item,
-    isFollowed: wishes[item.id] ?? item.isFollowed,
-  })
+  const [earlierWishes] = useState(wishes)
+  function withWish<Item extends {id: string; isFollowed?: boolean}>(item: Item) {
+    const wish = wishes[item.id]
+    const read = wish === earlierWishes[item.id] ? item.isFollowed : undefined
+    return {...item, isFollowed: read ?? wish?.isFollowed ?? item.isFollowed ?? false}
+  }
 
   function queueOf(item: Followable) {
     const {id} = item
@@ -56,10 +58,8 @@ export function useFollowWishes(
   }
 
   /** Waits for what was tapped before, on whatever page. */
-  function change(item: Followable, follow: boolean): Promise<ChangeOutcome> {
-    changedIds.push(item.id)
-    return queueOf(item).change(() => follow)
-  }
+  const change = (item: Followable, follow: boolean): Promise<ChangeOutcome> =>
+    queueOf(item).change(() => follow)
 
   return {
     withWish,
@@ -87,16 +87,4 @@ export function confirmFollow({id, isFollowed}: Followable) {
   const queue = queues.get(id)
   if (queue) queue.confirm(() => isFollowed)
   else showFollow(id, isFollowed)
-}
-
-/**
- * For a list of a page, which may know what was changed on another phone. Only what the user has changed
- * since the page opened stays as they want it.
- */
-export function useConfirmFollows(items: readonly Followable[]) {
-  const [changesBefore] = useState(changedIds.length)
-  useEffect(() => {
-    const changedSince = changedIds.slice(changesBefore)
-    for (const item of items) if (!changedSince.includes(item.id)) confirmFollow(item)
-  }, [items, changesBefore])
 }

@@ -5,7 +5,6 @@ import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import {mapConnection} from '@/data/repositories/mappers/users'
 import type {UserConnection} from '@/data/repositories/records/users'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useConfirmFollows} from '@/data/repositories/useFollowWishes'
 
 const PAGE_SIZE = 20
 
@@ -66,6 +65,5 @@ function useConnections(
     () => mapReadable(items, follow => follow[side] && mapConnection(follow[side])),
     [items, side],
   )
-  useConfirmFollows(connections)
   return {...list, connections}
 }

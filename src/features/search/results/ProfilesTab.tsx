@@ -18,7 +18,7 @@ type ProfilesTabProps = {
 
 const idOf = ({id}: SearchUserResult) => id
 
-/** The service doesn't tell whom the user follows already, so everybody starts as not followed. */
+/** The service doesn't tell whom the user follows already, so what the app has learnt counts. */
 export function ProfilesTab({searchTerm, bottomInset, onProfilePress}: ProfilesTabProps) {
   const styles = useStyles()
   const {spacing} = useTheme()
@@ -43,7 +43,7 @@ export function ProfilesTab({searchTerm, bottomInset, onProfilePress}: ProfilesT
       keyExtractor={({id}) => id}
       renderItem={({item: {avatar = null, ...user}}) => (
         <ConnectionListItem
-          connection={withWish({...user, avatar, isFollowed: false})}
+          connection={withWish({...user, avatar})}
           onPress={onProfilePress}
           onToggleFollow={person => void toggle(person)}
         />
