@@ -1,9 +1,12 @@
 import {service} from '@/data/repositories/testing/service'
+import {StackActions} from '@react-navigation/native'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {useEffect} from 'react'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
+import type {ScreenProps} from '@/platform/pages/navigation'
 import {renderScreen} from '@/ui/testing/renderScreen'
 import {ProfileConnectionsScreen} from './ProfileConnectionsScreen'
 
@@ -24,15 +27,20 @@ const meta = {
   pageSize: 20,
 }
 
+const row = {__typename: 'UserFollow', followerId: 'ann', followeeId: 'ann'}
+const followed = {
+  __typename: 'UserFollowList',
+  items: [{...row, follower: ANN, followee: ANN}],
+  meta,
+}
+
 beforeEach(async () => {
   await i18n.changeLanguage('en')
   service.reset()
-  const row = {__typename: 'UserFollow', followerId: 'ann', followeeId: 'ann'}
-  const both = {items: [{...row, follower: ANN, followee: ANN}], meta}
   service.answers({
     GetUserProfile: {user: null},
-    GetFollowers: {userFollows: {__typename: 'UserFollowList', ...both}},
-    GetFollowing: {userFollows: {__typename: 'UserFollowList', ...both}},
+    GetFollowers: {userFollows: followed},
+    GetFollowing: {userFollows: followed},
     GetFollowedClusters: {clusters: {__typename: 'ClusterList', items: [], meta}},
   })
   tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
@@ -77,5 +85,24 @@ it('shows whom one has unfollowed on another phone since one followed them here'
   unmount()
 
   renderScreen('ProfileConnections', ProfileConnectionsScreen)
+  await waitFor(() => expect(buttons('Follow')).toHaveLength(2))
+})
+
+it('lists whom one has followed on their own page, once one comes back from there', async () => {
+  const nobody = {__typename: 'UserFollowList', items: [], meta}
+  service.answers({GetFollowing: {userFollows: nobody}})
+  let navigation!: ScreenProps<'ProfileConnections'>['navigation']
+  renderScreen('ProfileConnections', (props: ScreenProps<'ProfileConnections'>) => {
+    useEffect(() => {
+      navigation = props.navigation
+    })
+    return <ProfileConnectionsScreen {...props} />
+  })
+  await waitFor(() => expect(buttons('Follow')).toHaveLength(1))
+
+  act(() => navigation.dispatch(StackActions.push('ProfileConnections')))
+  await waitFor(() => expect(buttons('Follow')).toHaveLength(2))
+  service.answers({GetFollowing: {userFollows: followed}})
+  act(() => navigation.goBack())
   await waitFor(() => expect(buttons('Follow')).toHaveLength(2))
 })

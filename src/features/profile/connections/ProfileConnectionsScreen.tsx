@@ -4,6 +4,7 @@ import {useWindowDimensions} from 'react-native'
 import {useSharedValue} from 'react-native-reanimated'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import type {ScreenProps} from '@/platform/pages/navigation'
+import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {SafeAreaView, ScreenHeader} from '@/ui/chrome'
 import {useDebounce} from '@/ui/lists'
 import {Pager, type PagerHandle} from '@/ui/pager'
@@ -37,6 +38,8 @@ export function ProfileConnectionsScreen({
     // Others stay in the list for now, to be followed again.
     if (isFollowed) following.revalidate()
   }
+  // The user may have followed or blocked somebody on their profile.
+  useRunOnReturn(() => showChange(true))
   const people = {
     ...useFollowPeople(showChange),
     isLoading: followers.isLoadingInitial || following.isLoadingInitial,
