@@ -128,3 +128,15 @@ test('what is taken off the profile is no longer found there', async ({page}) =>
   await expect(page.getByTestId('found-elements').getByRole('button').first()).toBeVisible()
   await expect(found).toHaveCount(0)
 })
+
+test('the statistics know no collection that was deleted from there', async ({page}) => {
+  await button(page, 'Menu').tap()
+  await inSheet(page, 'My stats').tap()
+  const ranked = button(page, /^1 h h x g j/)
+  await ranked.tap()
+  await button(page, 'More').tap()
+  await inSheet(page, 'Delete collection').tap()
+  await inSheet(page, 'Delete').tap()
+  await expect(page.getByText('Create collections to see their stats here')).toBeVisible()
+  await expect(ranked).toHaveCount(0)
+})

@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {Text} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ScreenProps} from '@/platform/pages/navigation'
+import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {createStyles, useTheme} from '@/platform/theme'
 import {SafeAreaView, ScreenHeader} from '@/ui/chrome'
 import {getBarReservedSpace} from '@/ui/layout'
@@ -29,9 +30,11 @@ export function CreatorStatsScreen({navigation}: ScreenProps<'CreatorStats'>) {
   const [dailyMetric, setDailyMetric] = useState<DailyMetric>('views')
   const [elementMetric, setElementMetric] = useState<TopMetric>('views')
   const [clusterMetric, setClusterMetric] = useState<ClusterTopMetric>('follows')
-  const {stats, answer, hasFailed, retry} = useCreatorStats(days)
+  const {stats, answer, hasFailed, retry, renew} = useCreatorStats(days)
   const topElements = useTopElements(elementMetric)
   const topClusters = useTopClusters(clusterMetric)
+  // What was opened from here may have been changed or deleted.
+  useRunOnReturn(() => void Promise.all([renew(), topElements.renew(), topClusters.renew()]))
 
   const isLoading = !answer && !hasFailed
 
