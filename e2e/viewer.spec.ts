@@ -104,6 +104,16 @@ test('viewers that were opened from each other close together', async ({page}) =
   await page.getByRole('button', {name: 'Close'}).tap()
   await expect(page.getByTestId('similar-elements')).toHaveCount(0)
   await expect(page.getByRole('heading', {name: 'TAVIK'})).toBeInViewport()
+
+  // Above the tabs as well.
+  await button(page, 'Menu').tap()
+  await inSheet(page, 'History').tap()
+  await page.getByTestId('element-grid').last().getByRole('button').first().tap()
+  await similar.first().tap()
+  await expect(page.getByTestId('similar-elements')).toHaveCount(2)
+  await page.getByRole('button', {name: 'Close'}).tap()
+  await expect(page.getByTestId('similar-elements')).toHaveCount(0)
+  await expect(page.getByRole('heading', {name: 'History'})).toBeInViewport()
 })
 
 test('keys get to the buttons that float over endless pictures', async ({page}) => {

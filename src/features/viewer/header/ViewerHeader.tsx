@@ -40,6 +40,13 @@ export function ViewerHeader({
   const {key} = useRoute()
   const viewersBelow = useNavigationState(({routes}) => countViewersBelow(routes, key))
 
+  function closeAll() {
+    // Opened from above the tabs, they have a stack to themselves, which would keep the first one.
+    const isWholeStack = navigation.getState().index === viewersBelow
+    if (isWholeStack) navigation.getParent()?.goBack()
+    else navigation.dispatch(StackActions.pop(viewersBelow + 1))
+  }
+
   return (
     <View style={[styles.header, !isTouchable && styles.untouchable, {marginTop: top}]}>
       <BackButton onPress={() => navigation.goBack()} />
@@ -51,7 +58,7 @@ export function ViewerHeader({
           variant="secondary"
           accessibilityLabel={t('common.close')}
           Icon={<CloseIcon size={16} color={colors.primary} />}
-          onPress={() => navigation.dispatch(StackActions.pop(viewersBelow + 1))}
+          onPress={closeAll}
         />
       ) : (
         <View style={styles.spacer} />
