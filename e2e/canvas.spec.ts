@@ -1,5 +1,5 @@
 import {expect, test} from '@playwright/test'
-import {openHome, openRoom, pinch} from './phone'
+import {button, drag, goBack, inSheet, openHome, openRoom, pinch} from './phone'
 
 const MIDDLE = {x: 200, y: 400}
 
@@ -33,6 +33,23 @@ test('makes a world around each tapped picture, finds the way back, and opens th
   await page.getByRole('button', {name: 'Back'}).last().tap()
   await expect(viewer).toBeHidden()
   await expect(seeds.last()).toBeInViewport()
+})
+
+test('what was saved there is saved for the picture below, too', async ({page}) => {
+  await openHome(page)
+  await page.getByTestId('element-grid').first().getByRole('button').first().tap()
+  await button(page, 'More').tap()
+  await inSheet(page, 'View canvas').tap()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  const collection = inSheet(page, 'Palette')
+  await expect(async () => {
+    await drag(page, MIDDLE, {}, {holdMs: 400})
+    await expect(collection).toBeVisible({timeout: 700})
+  }).toPass()
+  await collection.tap()
+  await expect(page.getByText('Saved to Palette')).toBeVisible()
+  await goBack(page)
+  await expect(button(page, 'Saved')).toBeVisible()
 })
 
 test('stays in place while a finger of a pinch goes elsewhere, and takes it for no press', async ({

@@ -5,6 +5,7 @@ import {StyleSheet, View} from 'react-native'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {MoveToClusterSheet, ShareCanvasSheet, useElementMoveLongPress} from '@/features/clusters'
+import {markElementSaved} from '@/features/viewer'
 import type {ScreenProps} from '@/platform/pages/navigation'
 import {Routes} from '@/platform/pages/routes'
 import {useOpenPage} from '@/platform/pages/useOpenPage'
@@ -52,7 +53,10 @@ export function InfiniteCanvasScreen({
     elements,
   })
   const attribution = {source: INTERACTION_SOURCE.Canvas, contextId: seedId ?? undefined}
-  const {onLongPressElement, sheetProps} = useElementMoveLongPress({attribution})
+  const {onLongPressElement, sheetProps} = useElementMoveLongPress({
+    attribution,
+    onSaved: elementId => markElementSaved(elementId, true),
+  })
   const openPage = useOpenPage()
   useHideDynamicBar()
 

@@ -1,1 +1,2 @@
 export {useElementEngagement} from './comments/elementEngagement'
+export {markElementSaved} from './details/elementDetails'
