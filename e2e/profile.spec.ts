@@ -82,6 +82,21 @@ test('a card flies to its profile and home again, also when called back on its w
   await expect(card).toBeVisible()
 })
 
+test('who was blocked has no card any more', async ({page}) => {
+  await tab(page, 'Community').tap()
+  await button(page, 'Spotlight').tap()
+  const card = button(page, 'noor.haddad')
+  await card.tap()
+  await expect(page.getByTestId('profile-elements')).toBeVisible()
+  await button(page, 'More').tap()
+  await inSheet(page, 'Block').tap()
+  await inSheet(page, 'Block').tap()
+  await expect(button(page, 'Unblock')).toBeVisible()
+  await goBack(page)
+  await expect(button(page, 'hana.iwata').first()).toBeVisible()
+  await expect(card).toHaveCount(0)
+})
+
 test('a cover grows with its texts instead of lifting them under the buttons above', async ({
   page,
 }) => {

@@ -1,5 +1,7 @@
 import {type ComponentProps, useCallback} from 'react'
 import {useWindowDimensions, View} from 'react-native'
+import type {HeroSeller} from '@/data/repositories/records/shop'
+import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
@@ -17,6 +19,8 @@ import {useShopContent} from './useShopContent'
 
 const SPOTLIGHT: FeedPostSource = {kind: 'spotlight'}
 const BOTTOM_INSET = 120
+const NO_SELLERS: readonly HeroSeller[] = []
+const idOf = ({id}: HeroSeller) => id
 
 type ShopCategoryPageProps = {
   /** Also names the list to the service. */
@@ -41,6 +45,7 @@ export function ShopCategoryPage({
   const styles = useStyles()
   const {height} = useWindowDimensions()
   const {content, hasFailed, load} = useShopContent(pageKey)
+  const sellers = useWithoutBlocked(content?.heroSellers ?? NO_SELLERS, idOf)
   const {posts, elements, loadMore, refresh: refreshPosts, ...feed} = useFeedPosts(SPOTLIGHT)
   const {actions, overlays} = useFeedPostActions({
     elements,
@@ -91,7 +96,7 @@ export function ShopCategoryPage({
         header={
           <>
             <ShopHero
-              sellers={content.heroSellers}
+              sellers={sellers}
               pageKey={pageKey}
               onSellerPress={onSellerPress}
               scrollY={reselect.scrollY}
