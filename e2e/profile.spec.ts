@@ -1,4 +1,4 @@
-import {expect, type Page, test} from '@playwright/test'
+import {expect, type Locator, type Page, test} from '@playwright/test'
 import {button, drag, goBack, inSheet, openHome, tab} from './phone'
 
 test.beforeEach(({page}) => openHome(page))
@@ -106,10 +106,20 @@ test('a cover grows with its texts instead of lifting them under the buttons abo
   await page.getByRole('button', {name: 'noor.haddad'}).tap()
   await expect(page.getByTestId('profile-elements')).toBeVisible()
 
-  const back = await page.getByRole('button', {name: 'Back'}).boundingBox()
-  const followers = await page.getByRole('button', {name: /followers/}).boundingBox()
+  const place = async (part: Locator) => (await part.boundingBox())!
+  const followers = page.getByRole('button', {name: /followers/})
+  const back = await place(page.getByRole('button', {name: 'Back'}))
+  const before = await place(followers)
   const nameHeight = 44
-  expect(followers!.y - nameHeight).toBeGreaterThan(back!.y + back!.height)
+  expect(before.y - nameHeight).toBeGreaterThan(back.y + back.height)
+
+  // As when the other half of a split screen is closed.
+  const name = page.getByText('Noor Haddad').nth(1)
+  await page.setViewportSize({width: 320, height: 800})
+  await expect.poll(async () => (await place(followers)).y).toBeGreaterThan(before.y)
+  await expect
+    .poll(async () => (await place(followers)).y - (await place(name)).y)
+    .toBeLessThan(2 * nameHeight)
 })
 
 test('a new collection opens above the own profile, from where one gets home', async ({page}) => {

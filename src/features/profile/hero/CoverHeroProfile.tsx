@@ -94,7 +94,7 @@ const FlyingProfile = memo(function FlyingProfile({
     targetRect: heroRect,
     onStart: card.lift,
   })
-  const {measureRows, ...motion} = useHeroRows(heroRect.height)
+  const {followRows, ...motion} = useHeroRows(heroRect.height)
 
   const isLeaving = useHeldRemoval(onLeft => {
     transition.close(() => {
@@ -157,7 +157,7 @@ const FlyingProfile = memo(function FlyingProfile({
                 cover={cover}
                 isUnfolded={isUnfolded}
                 onLayout={transition.measureTarget}
-                onRowsLayout={event => heading && measureRows(event)}
+                onRowsMove={top => heading && followRows(top)}
               >
                 {rows}
               </VerifiedProfileHero>

@@ -1,4 +1,3 @@
-import type {LayoutChangeEvent} from 'react-native'
 import {useSharedValue, withDelay, withTiming} from 'react-native-reanimated'
 import {HERO_NAME_CENTER_FROM_BOTTOM_ESTIMATE, HERO_NAME_ROW_HEIGHT} from '@/ui/cover'
 
@@ -12,10 +11,10 @@ export function useHeroRows(heroHeight: number) {
   const nameCenter = useSharedValue(heroHeight - HERO_NAME_CENTER_FROM_BOTTOM_ESTIMATE)
   const rowsOpacity = useSharedValue(0)
 
-  function measureRows({nativeEvent: {layout}}: LayoutChangeEvent) {
-    nameCenter.set(withTiming(layout.y + HERO_NAME_ROW_HEIGHT / 2, {duration: GLIDE_MS}))
+  function followRows(top: number) {
+    nameCenter.set(withTiming(top + HERO_NAME_ROW_HEIGHT / 2, {duration: GLIDE_MS}))
     if (rowsOpacity.get() === 0)
       rowsOpacity.set(withDelay(GLIDE_MS / 2, withTiming(1, {duration: GLIDE_MS / 2})))
   }
-  return {nameCenter, rowsOpacity, measureRows}
+  return {nameCenter, rowsOpacity, followRows}
 }
