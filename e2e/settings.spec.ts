@@ -1,5 +1,5 @@
 import {expect, test} from '@playwright/test'
-import {drag, openHome} from './phone'
+import {button, drag, openHome, pinch} from './phone'
 
 test.beforeEach(async ({page}) => {
   await openHome(page)
@@ -37,4 +37,23 @@ test('speaks another language at once, and leaves nothing of the user behind', a
   const kept = await page.evaluate(() => JSON.stringify(localStorage))
   expect(kept).toContain('"preferences\\\\preferredLanguage":"de"')
   expect(kept).not.toContain('wren')
+})
+
+test('the part chosen for a profile picture is still the chosen one when the phone is folded', async ({
+  page,
+}) => {
+  await button(page, 'Edit profile').tap()
+  const chooser = page.waitForEvent('filechooser')
+  await button(page, 'Edit profile').tap()
+  await (await chooser).setFiles('docs/tavik.jpg')
+  await expect(button(page, 'Save')).toBeEnabled()
+  const release = await pinch(page, {x: 200, y: 400}, {from: 60, to: 180})
+  await release()
+  await drag(page, {x: 100, y: 300}, {x: 250})
+
+  const leftEdge = async () => (await page.locator('img[src^="blob:"]').last().boundingBox())!.x
+  await expect.poll(leftEdge).toBeCloseTo(16, 0)
+  await page.setViewportSize({width: 320, height: 640})
+  await expect(button(page, 'Save')).toHaveCSS('width', '288px')
+  await expect.poll(leftEdge).toBeCloseTo(16, 0)
 })
