@@ -56,4 +56,9 @@ test('the part chosen for a profile picture is still the chosen one when the pho
   await page.setViewportSize({width: 320, height: 640})
   await expect(button(page, 'Save')).toHaveCSS('width', '288px')
   await expect.poll(leftEdge).toBeCloseTo(16, 0)
+
+  // In half a screen, nothing lies under the button.
+  await page.setViewportSize({width: 400, height: 400})
+  await expect.poll(leftEdge).toBeGreaterThan(16)
+  await page.getByText('Move and scale to crop').click({trial: true})
 })

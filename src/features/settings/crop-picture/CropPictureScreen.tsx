@@ -1,6 +1,7 @@
 import {StackActions} from '@react-navigation/native'
 import {useTranslation} from 'react-i18next'
 import {Text, useWindowDimensions, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {repositories} from '@/data/repositories/repositories'
 import {refreshSessionUser} from '@/data/repositories/session/refreshSessionUser'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
@@ -16,6 +17,9 @@ import {renderCropped} from './renderCropped'
 import {useCropWindow} from './useCropWindow'
 import {useLocalPicture} from './useLocalPicture'
 
+/** The bar above the picture, and the hint and the button below it. */
+const HEIGHT_OF_THE_REST = 168
+
 /** Cuts a picture to a square: the user's own, or a collection's cover. */
 export function CropPictureScreen({
   route: {params},
@@ -25,7 +29,9 @@ export function CropPictureScreen({
   const styles = useStyles()
   const {spacing} = useTheme()
   const {width, height} = useWindowDimensions()
-  const cropSize = Math.round(Math.min(width, height) - 2 * spacing.md)
+  const {top, bottom} = useSafeAreaInsets()
+  const side = Math.round(Math.min(width, height) - 2 * spacing.md)
+  const cropSize = Math.min(side, Math.round(height - top - bottom - HEIGHT_OF_THE_REST))
   const picture = useLocalPicture(params.imageUri)
   const {readZoom, ...window} = useCropWindow(cropSize)
   const {isBusy: saving, run: save} = useOneAtATime()
@@ -36,7 +42,7 @@ export function CropPictureScreen({
     try {
       if (picture) {
         const {uri, copy} = picture
-        const cropped = {uri, pictureSize: copy, cropSize, zoom: readZoom()}
+        const cropped = {uri, pictureSize: copy, cropSize, zoom: readZoom(), side}
         imageUri = (await renderCropped(cropped)).uri
       }
     } catch {

@@ -8,10 +8,12 @@ type CroppedPicture = {
   pictureSize: Size
   cropSize: number
   zoom: Zoom
+  /** Of the file, in pixels: the window may be smaller, where it has little room. */
+  side: number
 }
 
-/** A square file of what the window shows, with a pixel for each of its points. */
-export function renderCropped({uri, pictureSize, cropSize, zoom}: CroppedPicture) {
+/** A square file of what the window shows. */
+export function renderCropped({uri, pictureSize, cropSize, zoom, side}: CroppedPicture) {
   const rect = computeCropRect(pictureSize, cropSize, zoom)
   return renderPhoto(uri, {
     region: {
@@ -20,7 +22,7 @@ export function renderCropped({uri, pictureSize, cropSize, zoom}: CroppedPicture
       w: rect.width / pictureSize.width,
       h: rect.height / pictureSize.height,
     },
-    longestSide: Math.round(cropSize),
+    longestSide: side,
     isSquare: true,
     quality: 1,
   })
