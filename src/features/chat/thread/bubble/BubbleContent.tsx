@@ -8,6 +8,7 @@ import {BubblePicture} from './BubblePicture'
 import {mentionPieces} from './mentionPieces'
 import type {MessageBubbleProps} from './MessageBubbleProps'
 import {MessageQuote} from './MessageQuote'
+import {speakerOf} from './speakerOf'
 
 const LONG_PRESS_MS = 300
 
@@ -16,7 +17,7 @@ export function BubbleContent(bubble: MessageBubbleProps) {
   const styles = useStyles()
   const {message, mine, firstInRun, lastInRun, nameOf} = bubble
   const {body, forwarded, replyTo, status} = message
-  const senderName = nameOf(message.senderId)
+  const senderName = speakerOf(bubble)
   const imageUri = message.localImageUri ?? message.image?.uri
   const isImageOnly = imageUri !== undefined && !body && !replyTo && !forwarded
   const corners = [

@@ -7,6 +7,7 @@ import {ErrorIcon} from '@/ui/icons'
 import {BubbleContent} from './BubbleContent'
 import {BubbleFooter} from './BubbleFooter'
 import type {MessageBubbleProps} from './MessageBubbleProps'
+import {speakerOf} from './speakerOf'
 
 export const BUBBLE_AVATAR_SIZE = 32
 
@@ -45,21 +46,15 @@ export const MessageBubble = memo(function MessageBubble(bubble: MessageBubblePr
   )
 })
 
-function AvatarSlot({
-  message,
-  mine,
-  showAvatar,
-  avatar,
-  avatarSeed,
-  ...bubble
-}: MessageBubbleProps) {
+function AvatarSlot(bubble: MessageBubbleProps) {
   const styles = useStyles()
+  const {message, mine, showAvatar, avatar, avatarSeed} = bubble
   return (
     <View style={mine ? styles.ownAvatarSlot : styles.avatarSlot}>
       {showAvatar && (
         <Pressable
           role="button"
-          accessibilityLabel={bubble.nameOf(message.senderId)}
+          accessibilityLabel={speakerOf(bubble)}
           onPress={() => bubble.onAvatarPress(message.senderId)}
         >
           <Avatar size="smallPlus" source={avatar} seed={avatarSeed} />
