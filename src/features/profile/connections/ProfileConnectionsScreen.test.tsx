@@ -4,6 +4,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {useEffect} from 'react'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {answerBlocked} from '@/data/repositories/testing/answerBlocked'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
 import type {ScreenProps} from '@/platform/pages/navigation'
@@ -37,6 +38,7 @@ const followed = {
 beforeEach(async () => {
   await i18n.changeLanguage('en')
   service.reset()
+  answerBlocked()
   service.answers({
     GetUserProfile: {user: null},
     GetFollowers: {userFollows: followed},
@@ -105,4 +107,20 @@ it('lists whom one has followed on their own page, once one comes back from ther
   service.answers({GetFollowing: {userFollows: followed}})
   act(() => navigation.goBack())
   await waitFor(() => expect(buttons('Follow')).toHaveLength(2))
+})
+
+it('begins anew when the menu leads from the page of somebody else to the own one', async () => {
+  let open = (_userId: string) => {}
+  renderScreen('ProfileConnections', (props: ScreenProps<'ProfileConnections'>) => {
+    open = userId => props.navigation.navigate('ProfileConnections', {userId})
+    return <ProfileConnectionsScreen {...props} />
+  })
+  await act(async () => open('ann'))
+  const search = () => screen.getAllByRole<HTMLInputElement>('textbox', {hidden: true})[0]!
+  await waitFor(() => expect(buttons('Follow')).toHaveLength(2))
+  fireEvent.change(search(), {target: {value: 'tom'}})
+  expect(search().value).toBe('tom')
+
+  await act(async () => open('ines'))
+  expect(search().value).toBe('')
 })
