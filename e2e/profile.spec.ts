@@ -57,6 +57,21 @@ test('works are organized where they are, and the header stays', async ({page}) 
   expect(await scrollTop(page, 'profile-elements')).toBeCloseTo(newOffset, 0)
 })
 
+test('a collection that is made of several works has a cover at once', async ({page}) => {
+  await tab(page, 'Profile').tap()
+  await expect(page.getByTestId('profile-elements').locator('img').first()).toBeVisible()
+  await drag(page, {x: 60, y: 500}, {}, {holdMs: 400})
+  await page.getByRole('checkbox', {checked: false}).first().tap()
+  await button(page, 'Move').tap()
+  await page.getByRole('textbox', {name: 'Search'}).fill('Trip')
+  await button(page, 'Create “Trip”').tap()
+  await expect(page.getByText('Moved to collection')).toBeVisible()
+
+  await button(page, 'Collections').tap()
+  await expect(button(page, 'Trip')).toHaveText(/2 elements/)
+  await expect(button(page, 'Trip').locator('img')).toBeVisible()
+})
+
 test('a card flies to its profile and home again, also when called back on its way', async ({
   page,
 }) => {

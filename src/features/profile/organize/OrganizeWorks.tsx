@@ -11,10 +11,12 @@ type OrganizeWorksProps = {
   selection: ProfileGridSelection
   onExit: () => void
   onGone: (ids: readonly string[]) => void
+  /** The collection that has them now may have a new cover. */
+  onMoved: () => void
 }
 
 /** What the floating bar does with the ticked works: into a collection, or off the profile. */
-export function OrganizeWorks({selection, onExit, onGone}: OrganizeWorksProps) {
+export function OrganizeWorks({selection, onExit, onGone, onMoved}: OrganizeWorksProps) {
   const {t} = useTranslation()
   const [isChoosing, setChoosing] = useState(false)
   const {showSuccess, showError} = useToastStore.getState()
@@ -54,6 +56,7 @@ export function OrganizeWorks({selection, onExit, onGone}: OrganizeWorksProps) {
       return showError({text: t('toast.couldNotSave')})
     }
     onGone(ids)
+    onMoved()
     showSuccess({text: t('toast.movedToCluster')})
   }
 
