@@ -1,4 +1,5 @@
-import {useMemo} from 'react'
+import {useEffect, useEffectEvent, useMemo, useRef} from 'react'
+import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {isInScope, type UploadRecord, type UploadScope} from './uploadRules'
 import {useUploadStore} from './uploadStore'
 
@@ -20,6 +21,19 @@ export function useLatestUploadAnywhere(userId: string | null): {jobId: string} 
   return useUploadStore(({records}) =>
     latestCompleted(records.filter(upload => upload.userId === userId)),
   )
+}
+
+/** For pages that name own collections: an arrival changes the count, and maybe the cover. */
+export function useRunAfterUploads(run: () => void) {
+  const uploadId = useLatestUploadAnywhere(useCurrentUser()?.id ?? null)?.jobId
+  const knownId = useRef(uploadId)
+  const runNow = useEffectEvent(run)
+
+  useEffect(() => {
+    if (uploadId === knownId.current) return
+    knownId.current = uploadId
+    runNow()
+  }, [uploadId])
 }
 
 /** Of a group that arrived together, the first. */

@@ -8,6 +8,8 @@ import '@/data/repositories/repositories'
 import {useClusterStore} from '@/data/repositories/clusterStore'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
+import type {UploadRecord} from '@/features/uploads/uploadRules'
+import {useUploadStore} from '@/features/uploads/uploadStore'
 import {useCluster} from './useCluster'
 
 type Answers = {details: object | null | CombinedError; elements: number | CombinedError}
@@ -97,6 +99,14 @@ it.each([
 
   expect(new Set(asked)).toEqual(new Set(['ClusterDetails', 'GetClusterElementsUser']))
   expect(cluster().list.isPullingToRefresh).toBe(startsAnew)
+})
+
+it('counts anew what is in the collections within it once photos have arrived there', async () => {
+  const {asked} = await openCluster({details, elements: 3})
+  asked.length = 0
+  const upload = {jobId: 'pot', userId: ADA.id, clusterId: 'glaze', completedAt: 1} as UploadRecord
+  act(() => useUploadStore.setState({records: [upload]}))
+  expect(asked).toEqual(['ClusterDetails'])
 })
 
 it('knows at once what its owner has pinned or deleted here', async () => {

@@ -1,5 +1,6 @@
 import {toAppError} from '@/data/client/appError'
 import {CLUSTER_ELEMENT_PAGE_SIZE} from '@/data/client/pageSizes'
+import {useRunAfterUploads} from '@/features/uploads'
 import {useClusterDetails} from './useClusterDetails'
 import {useClusterElements} from './useClusterElements'
 
@@ -7,6 +8,7 @@ import {useClusterElements} from './useClusterElements'
 export function useCluster(clusterId: string) {
   const {cluster, subClusters, isMissing, error, askAgain} = useClusterDetails(clusterId)
   const list = useClusterElements(clusterId)
+  useRunAfterUploads(() => cluster?.canEdit && askAgain())
 
   /** Without losing the user's place in a long list. */
   function revalidate() {

@@ -6,6 +6,8 @@ import {tokenStore} from '@/data/client/auth/tokenStore'
 import {getGraphQLClient} from '@/data/client/graphqlClient'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
+import type {UploadRecord} from '@/features/uploads/uploadRules'
+import {useUploadStore} from '@/features/uploads/uploadStore'
 import {aScreen} from '@/platform/testing/aScreen'
 import {useProfileLists} from './useProfileLists'
 
@@ -26,7 +28,7 @@ it('keeps all loaded works for whoever comes back, and begins anew when pulled',
   })
   const {Screen, leaveAndReturn} = aScreen()
   const refetch = jest.fn(async () => {})
-  const {result} = renderHook(() => useProfileLists({ownerId: 'ben', refetch}), {
+  const {result} = renderHook(() => useProfileLists({ownerId: 'ines', refetch}), {
     wrapper: ({children}: {children: ReactNode}) => (
       <Provider value={getGraphQLClient()}>
         <Screen>{children}</Screen>
@@ -42,6 +44,14 @@ it('keeps all loaded works for whoever comes back, and begins anew when pulled',
   expect(refetch).toHaveBeenCalledTimes(1)
   expect(result.current.works.fetching).toBe(false)
   expect(works()).toEqual(['vase', 'pear', 'lamp'])
+
+  // Photos in a collection change what is said of that.
+  const asked = () => service.sent().filter(name => name === 'UserClusters').length
+  const askedBefore = asked()
+  const upload = {jobId: 'pot', userId: 'ines', clusterId: 'kiln', completedAt: 1} as UploadRecord
+  act(() => useUploadStore.setState({records: [upload]}))
+  await waitFor(() => expect(asked()).toBe(askedBefore + 1))
+  expect(works()).toHaveLength(3)
 
   await act(() => result.current.pullRefresh())
   await waitFor(() => expect(works()).toEqual(['vase', 'pear']))

@@ -5,6 +5,7 @@ import {UserClustersDocument} from '@/data/operations/clusterLists'
 import {useClusterStore} from '@/data/repositories/clusterStore'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useRunAfterUploads} from '@/features/uploads'
 import {arrangeUserClusters, caughtUpClusterIds} from './userClusters'
 
 export type CollectionList = Omit<PagedField<unknown>, 'items'> & {
@@ -31,6 +32,7 @@ export function useUserClusters(ownerId: string | null | undefined): CollectionL
     },
     {pageSize: CLUSTER_ELEMENT_PAGE_SIZE},
   )
+  useRunAfterUploads(() => isOwn && list.revalidate())
 
   const pinnedClusterOverrides = useClusterStore(store => store.pinnedClusterOverrides)
   const deletedClusterIds = useClusterStore(store => store.deletedClusterIds)
