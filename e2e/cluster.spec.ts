@@ -62,7 +62,9 @@ test('a nested collection is edited, set free and deleted', async ({page}) => {
   await expect(page.getByText('Quiet colours')).toBeHidden()
 })
 
-test('what is taken out of a collection is no longer found there', async ({page}) => {
+test('what is taken out of a collection is no longer found there, nor ticked', async ({page}) => {
+  await press(page, 'Organize')
+  await page.getByRole('checkbox').first().tap()
   await press(page, 'Search')
   await page.getByRole('textbox', {name: 'Search'}).fill('interior')
   const found = page.getByRole('button', {name: 'Photo, moodfeed.example'})
@@ -76,4 +78,7 @@ test('what is taken out of a collection is no longer found there', async ({page}
   await goBack(page)
   await expect(page.getByRole('button', {name: 'Cancel'})).toBeVisible()
   await expect(found).toHaveCount(0)
+  await press(page, 'Cancel')
+  const move = page.getByRole('button', {name: 'Move', exact: true})
+  await expect(move).toHaveAttribute('aria-disabled', 'true')
 })

@@ -1,4 +1,4 @@
-import {useCallback, useState} from 'react'
+import {useCallback, useMemo, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {ClusterSummary, Subcluster} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
@@ -13,40 +13,41 @@ type Organizing = {
   clusterId: string
   /** Its elements can go into these, too. */
   subClusters: readonly Subcluster[]
+  list: {elements: readonly {id: string}[]}
   revalidate: () => void
 }
 
 /** The owner's way to tick elements of a collection, and to move or remove them together. */
-export function useOrganizing({clusterId, subClusters, revalidate}: Organizing) {
+export function useOrganizing({clusterId, subClusters, list, revalidate}: Organizing) {
   const {t} = useTranslation()
   const [isOrganizing, setOrganizing] = useState(false)
-  const [selectedIds, setSelectedIds] = useState(NOTHING)
+  const [tickedIds, setTickedIds] = useState(NOTHING)
+  // Whatever leaves the collection, here or by way of a search, is not ticked any more.
+  const selectedIds = useMemo(() => {
+    const heldIds = new Set(list.elements.map(({id}) => id))
+    return new Set([...tickedIds].filter(id => heldIds.has(id)))
+  }, [tickedIds, list.elements])
   const [isChoosingTarget, setChoosingTarget] = useState(false)
 
   // Like `toggle` the same function, as grids want it.
   const start = useSteadyCallback((elementId?: string) => {
-    if (elementId !== undefined) setSelectedIds(new Set([elementId]))
+    if (elementId !== undefined) setTickedIds(new Set([elementId]))
     setOrganizing(true)
   })
 
   function end() {
     setOrganizing(false)
-    setSelectedIds(NOTHING)
+    setTickedIds(NOTHING)
   }
   useBackInstead(isOrganizing, end)
 
   const toggle = useCallback((elementId: string) => {
-    setSelectedIds(before => {
+    setTickedIds(before => {
       const after = new Set(before)
       if (!after.delete(elementId)) after.add(elementId)
       return after
     })
   }, [])
-
-  /** Others may have been ticked by the time these have gone. */
-  function untick(ids: readonly string[]) {
-    setSelectedIds(before => new Set([...before].filter(id => !ids.includes(id))))
-  }
 
   async function moveSelected(target: Pick<ClusterSummary, 'id'>) {
     setChoosingTarget(false)
@@ -57,7 +58,6 @@ export function useOrganizing({clusterId, subClusters, revalidate}: Organizing) 
     } catch {
       return showError({text: t('errors.pleaseTryAgain')})
     }
-    untick(ids)
     revalidate()
     showSuccess({text: t('toast.movedToCluster')})
   }
@@ -78,7 +78,6 @@ export function useOrganizing({clusterId, subClusters, revalidate}: Organizing) 
     } catch {
       return showBarMessage({type: 'error', text: t('toast.removeElementsFailed')})
     }
-    untick(ids)
     revalidate()
     showBarMessage({type: 'success', text: t('toast.elementsRemoved')})
   }
