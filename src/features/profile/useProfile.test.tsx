@@ -63,6 +63,20 @@ it('shows the own profile of last time while the service fails, and the new one 
   expect(service.sent()).not.toContain('GetBlockedUsers')
 })
 
+it('lets the whole app know of a name that was changed on another phone, and asks no more for each new number', async () => {
+  const user = aProfile('ines', 'Ines Prado')
+  const me = {__typename: 'User', id: 'ines', username: 'ines', fullName: 'Ines Prado'}
+  service.answers({GetUserProfile: {user}, GetMyProfile: {me}})
+  const {profile} = openProfile()
+  await waitFor(() => expect(useSessionStore.getState().user?.fullName).toBe('Ines Prado'))
+
+  const statistics = {__typename: 'UserStatistics', numberOfFollowing: 7}
+  service.answers({GetUserProfile: {user: {...user, statistics}}})
+  await act(() => profile().refetch())
+  await waitFor(() => expect(profile().profile?.followingCount).toBe(7))
+  expect(service.sent().filter(name => name === 'GetMyProfile')).toHaveLength(1)
+})
+
 it('keeps places for the faces of followers, and shows the own ones of last time at once', async () => {
   const withFaces = {withFollowerPreview: true}
   const statistics = {__typename: 'UserStatistics', numberOfFollowers: 7}

@@ -5,6 +5,7 @@ import {GetUserProfileDocument} from '@/data/operations/profiles'
 import {GetBlockedUsersDocument} from '@/data/operations/social'
 import {mapProfileDetails} from '@/data/repositories/mappers/users'
 import type {ProfileDetails} from '@/data/repositories/records/users'
+import {refreshSessionUser} from '@/data/repositories/session/refreshSessionUser'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {readCachedMyProfile, saveCachedMyProfile} from '@/data/repositories/session/snapshots'
 import {confirmFollow} from '@/data/repositories/useFollowWishes'
@@ -52,6 +53,11 @@ export function useProfile({userId, withFollowerPreview = false}: ProfileQuery) 
   useEffect(() => {
     if (isMyProfile && viewerId && answer) saveCachedMyProfile(viewerId, answer)
   }, [isMyProfile, viewerId, answer])
+  const {username, name, avatarUrl} = answer ?? {}
+  // What was changed on another phone shows in the menu and the chats, too.
+  useEffect(() => {
+    if (isMyProfile && username) void refreshSessionUser()
+  }, [isMyProfile, username, name, avatarUrl])
 
   // A failed refresh brings no data, and what is on show stays.
   const last = useLastPresent(answer ?? null)
