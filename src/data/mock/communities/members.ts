@@ -3,7 +3,7 @@ import type {
   CommunityMember,
   CommunityUser,
 } from '@/data/repositories/records/communities'
-import {imageUrlOf} from '../graphql/elementShapes'
+import {imageUrlOf} from '../graphql/imageUrlOf'
 import {ME, OTHER_USERS} from '../people'
 import {mockProfileDetails} from '../profiles/profiles'
 import {publishGreeting, removeFromCommunity} from './posts'

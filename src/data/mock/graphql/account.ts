@@ -3,7 +3,8 @@ import {getMockAccountDetails, getMockContentFiltering, getMockEditableProfile} 
 import {recordOf, textOf} from '../paging'
 import {ME, mockMeAccount, mockPartnerSession} from '../people'
 import {isMockActivityUnread} from '../profiles/activityUnread'
-import {imageUrlOf, successShape} from './elementShapes'
+import {successShape} from './elementShapes'
+import {imageUrlOf} from './imageUrlOf'
 import {answeredAfter} from './resolvers'
 
 /** Stands for a wrong current password, to rehearse the refusal. */

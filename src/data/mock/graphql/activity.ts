@@ -6,7 +6,8 @@ import {AVATARS} from '../pictures'
 import {isUserFollowed} from '../profiles/relations'
 import {EMIL, NOAH, SUGGESTED_PEOPLE} from '../profiles/suggestedPeople'
 import {SEEDS, seedFrom} from '../seeds'
-import {elementTileShape, imageUrlOf, successShape} from './elementShapes'
+import {elementTileShape, successShape} from './elementShapes'
+import {imageUrlOf} from './imageUrlOf'
 import {answeredAfter} from './resolvers'
 
 export const activityResolvers = {

@@ -5,7 +5,8 @@ import type {
 } from '@/data/repositories/records/clusters'
 import {isClusterFollowed} from '../clusters/clusterDetails'
 import {mockProfileDetails} from '../profiles/profiles'
-import {coverShape, imageUrlOf} from './elementShapes'
+import {coverShape} from './elementShapes'
+import {imageUrlOf} from './imageUrlOf'
 
 type ClusterRow = ClusterSummary | Subcluster
 type Owner = {id: string; username: string; avatarUrl?: string | null}

@@ -1,7 +1,8 @@
 import {clusterCounters, elementCounters, mockCreatorStats} from '../creator/creatorStats'
 import {addToHistory, elementHistory, type HistoryKind} from '../creator/elementHistory'
 import {idsOf, pageOf, recordOf, textOf, type Variables} from '../paging'
-import {feedElementTileShape, imageUrlOf, successShape} from './elementShapes'
+import {feedElementTileShape, successShape} from './elementShapes'
+import {imageUrlOf} from './imageUrlOf'
 import {answeredAfter} from './resolvers'
 
 const PAGE_SIZE = 40

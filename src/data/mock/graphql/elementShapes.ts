@@ -1,21 +1,17 @@
 import {mockAssetUrl} from '@/data/repositories/assetAddress'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
-import type {ImageSource} from '@/data/repositories/records/images'
 import {encodeSolidBlurHash} from '@/platform/pictures/blurHash'
-import {toElement} from '../elements'
+import {mockElementOwnerId, toElement} from '../elements'
 import {captionOf, sourceUrlOf} from '../elementView/details'
 import type {SeedTileRef} from '../feedPages'
 import type {MockUser} from '../people'
 import type {MockSeed} from '../seeds'
+import {imageUrlOf} from './imageUrlOf'
+import {personShape} from './peopleShapes'
 
 // Answers of the service, in plain values. What a document does not ask for is left out later.
 
 type ContentFlags = Pick<ElementTileItem, 'nsfw' | 'aiGenerated'>
-
-export function imageUrlOf(image: ImageSource | null | undefined): string | null {
-  if (typeof image === 'number') return mockAssetUrl(image)
-  return image?.uri ?? null
-}
 
 export function contentFlagShape({nsfw, aiGenerated}: ContentFlags) {
   return {aiGenerated: aiGenerated ?? false, notSafeForWorkStatus: nsfw ?? 'SAFE'}
@@ -38,6 +34,7 @@ export function elementTileShape({id, seed}: SeedTileRef) {
     return {
       __typename: 'WebsiteElementTile',
       id,
+      owner: ownerShape(id),
       isReadyToShow: true,
       title: seed.link.articleTitle ?? null,
       media,
@@ -53,6 +50,7 @@ export function feedElementTileShape(tile: ElementTileItem) {
     return {
       __typename: 'TextElementTile',
       id,
+      owner: ownerShape(id),
       isReadyToShow: true,
       text: text.body,
       product: null,
@@ -62,6 +60,7 @@ export function feedElementTileShape(tile: ElementTileItem) {
     return {
       __typename: 'WebsiteElementTile',
       id,
+      owner: ownerShape(id),
       isReadyToShow: true,
       title: link?.articleTitle ?? null,
       media: text ? null : tileMediaShape(tile),
@@ -76,6 +75,7 @@ function mediaTileShape(id: string, media: object, mediaCount: number) {
   return {
     __typename: 'MediaElementTile',
     id,
+    owner: ownerShape(id),
     isReadyToShow: true,
     hasMoreMedia: mediaCount > 1,
     media,
@@ -84,6 +84,12 @@ function mediaTileShape(id: string, media: object, mediaCount: number) {
     generatedCaption: captionShape(captionOf(id)),
     product: null,
   }
+}
+
+/** Were it left out, the post of an element that a list shows, too, would lose its author. */
+function ownerShape(elementId: string) {
+  const ownerId = mockElementOwnerId(elementId)
+  return ownerId === null ? null : personShape(ownerId)
 }
 
 function tileMediaShape(tile: ElementTileItem) {

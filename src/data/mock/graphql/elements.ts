@@ -12,12 +12,12 @@ import {
   captionShape,
   contentFlagShape,
   feedElementTileShape,
-  imageUrlOf,
   mediaSizeOf,
   sourceShape,
   successShape,
   videoShape,
 } from './elementShapes'
+import {imageUrlOf} from './imageUrlOf'
 import {answeredAfter} from './resolvers'
 
 const SIMILAR_PAGE_SIZE = 40

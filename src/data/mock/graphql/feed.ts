@@ -1,6 +1,7 @@
 import {followingPage, forYouPage, type MockFeedSession} from '../feedPages'
 import {listMetadataShape, pageFromVariables, pageSizeOf, type Variables} from '../paging'
-import {elementTileShape, imageUrlOf, userPublicProfileShape} from './elementShapes'
+import {elementTileShape, userPublicProfileShape} from './elementShapes'
+import {imageUrlOf} from './imageUrlOf'
 import {answeredAfter} from './resolvers'
 
 export const feedResolvers = answeredAfter(600, {

@@ -1,6 +1,6 @@
 import type {ChatUser} from '@/data/repositories/records/chat'
 import {mockProfileDetails} from '../profiles/profiles'
-import {imageUrlOf} from './elementShapes'
+import {imageUrlOf} from './imageUrlOf'
 
 /** Somebody as the author of a post or the owner of an element. */
 export function personShape(userId: string) {

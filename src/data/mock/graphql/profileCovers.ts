@@ -3,7 +3,8 @@ import {recordOf, textOf} from '../paging'
 import {ME} from '../people'
 import {mockProfileCover, setMyCover} from '../profiles/covers'
 import {mockUploadUri} from '../uploads'
-import {feedElementTileShape, imageUrlOf} from './elementShapes'
+import {feedElementTileShape} from './elementShapes'
+import {imageUrlOf} from './imageUrlOf'
 import {answeredAfter} from './resolvers'
 
 export const profileCoverResolvers = answeredAfter(350, {

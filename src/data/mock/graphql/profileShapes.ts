@@ -1,7 +1,7 @@
 import type {ProfileDetails, UserConnection} from '@/data/repositories/records/users'
 import type {FollowedCluster} from '../clusters/clusterDetails'
 import {mockOtherProfileDetails} from '../profiles/profiles'
-import {imageUrlOf} from './elementShapes'
+import {imageUrlOf} from './imageUrlOf'
 
 export function profileShape(profile: ProfileDetails) {
   const {username, name} = profile

@@ -10,7 +10,8 @@ import {
   mockSearchUsers,
   mockTypeahead,
 } from '../search/searching'
-import {elementTileShape, feedElementTileShape, imageUrlOf} from './elementShapes'
+import {elementTileShape, feedElementTileShape} from './elementShapes'
+import {imageUrlOf} from './imageUrlOf'
 import {answeredAfter} from './resolvers'
 
 const PAGE_SIZE = 12

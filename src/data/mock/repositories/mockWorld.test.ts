@@ -1,5 +1,7 @@
+import {getGraphQLClient} from '@/data/client/graphqlClient'
 import {mutateOnce, queryOnce} from '@/data/client/requests'
 import {EditProfileCoverDocument} from '@/data/operations/account'
+import {ChannelPostsDocument} from '@/data/operations/posts'
 import {
   GetAllElementsUserDocument,
   MyDownloadHistoryDocument,
@@ -47,6 +49,23 @@ it('keeps a note where it was put until it is deleted', async () => {
 
   expect((await soon(clusters.getElements(clusterId, null))).items).toEqual([])
   expect(await soon(elements.getElement(noteId))).toMatchObject({saved: false})
+})
+
+it('names the authors of posts still when the picture of one was opened', async () => {
+  let posts: readonly {id: string; owner: {id: string} | null}[] = []
+  const variables = {channel: 'communities:all', meta: {pageSize: 3}}
+  const {unsubscribe} = getGraphQLClient()
+    .query(ChannelPostsDocument.node, variables)
+    .subscribe(({data}) => (posts = data.channelElements.items))
+  await jest.runAllTimersAsync()
+  const [opened, other] = posts
+
+  await soon(elements.getElement(opened?.id ?? ''))
+  for (const isFollowed of [true, false]) {
+    await soon(profiles.setFollowing(other?.owner?.id ?? '', isFollowed))
+  }
+  unsubscribe()
+  expect(posts.map(({owner}) => owner)).not.toContain(null)
 })
 
 it('forgets that somebody looked at what is deleted', async () => {
