@@ -90,9 +90,12 @@ it('shows whom one has unfollowed on another phone since one followed them here'
   await waitFor(() => expect(buttons('Follow')).toHaveLength(2))
 })
 
-it('lists whom one has followed on their own page, once one comes back from there', async () => {
+it.each([
+  ['whom one has followed on their own page', 'GetFollowing'],
+  ['who has followed one meanwhile', 'GetFollowers'],
+])('lists %s, once one comes back from there', async (_who, operation) => {
   const nobody = {__typename: 'UserFollowList', items: [], meta}
-  service.answers({GetFollowing: {userFollows: nobody}})
+  service.answers({[operation]: {userFollows: nobody}})
   let navigation!: ScreenProps<'ProfileConnections'>['navigation']
   renderScreen('ProfileConnections', (props: ScreenProps<'ProfileConnections'>) => {
     useEffect(() => {
@@ -104,7 +107,7 @@ it('lists whom one has followed on their own page, once one comes back from ther
 
   act(() => navigation.dispatch(StackActions.push('ProfileConnections')))
   await waitFor(() => expect(buttons('Follow')).toHaveLength(2))
-  service.answers({GetFollowing: {userFollows: followed}})
+  service.answers({[operation]: {userFollows: followed}})
   act(() => navigation.goBack())
   await waitFor(() => expect(buttons('Follow')).toHaveLength(2))
 })

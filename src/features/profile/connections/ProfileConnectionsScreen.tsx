@@ -40,8 +40,11 @@ function Connections({route: {params}, navigation}: ScreenProps<'ProfileConnecti
     // Others stay in the list for now, to be followed again.
     if (isFollowed) following.revalidate()
   }
-  // The user may have followed or blocked somebody on their profile.
-  useRunOnReturn(() => showChange(true))
+  // The user may have followed or blocked somebody on their profile, and others the user.
+  useRunOnReturn(() => {
+    showChange(true)
+    followers.revalidate()
+  }, isMyProfile)
   const people = {
     ...useFollowPeople(showChange),
     isLoading: followers.isLoadingInitial || following.isLoadingInitial,
