@@ -37,6 +37,12 @@ export function usePinnedCommunities(): PinnedCommunities {
   return usePinnedStore(communities => communities)
 }
 
+/** As far as this phone knows. */
+export function hasLeftCommunity(id: string): boolean {
+  const {mine, ready} = usePinnedStore.getState()
+  return ready && mine.every(community => community.id !== id)
+}
+
 /** Takes over the service's list; callers meanwhile share the request. Never rejects. */
 export function syncPinnedCommunities(): Promise<void> {
   const sync = (running ??= takeServerList()

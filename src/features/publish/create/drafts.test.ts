@@ -1,5 +1,6 @@
-import '@/data/repositories/repositories'
+import {notePinnedMembership} from '@/data/repositories/pinned-communities/pinnedCommunities'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {aCommunity} from '@/data/repositories/testing/aCommunity'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {DEFAULT_POST_OPTIONS} from '../options/postOptionsValue'
 import {changeDraft, openDraft, sendDraft} from './drafts'
@@ -70,4 +71,16 @@ it('comes to the next unsent note when its author has deleted the text of the on
   startAnew()
   changeDraft(openNote().id, {text: ''})
   expect(openNote().text).toBe('Second')
+})
+
+it('takes up a note without the community that its author has left meanwhile', async () => {
+  const community = aCommunity('kiln')
+  notePinnedMembership(community, true)
+  changeDraft(openNote().id, {text: 'Half a sen', options: {...options, community}})
+  expect(openNote().options.community).toBe(community)
+
+  notePinnedMembership(community, false)
+  const send = jest.fn(async () => true)
+  await sendDraft(openNote().id, send)
+  expect(send).toHaveBeenCalledWith(expect.objectContaining({options}))
 })

@@ -3,6 +3,7 @@ import {onSignOut} from '@/data/repositories/session/onSignOut'
 import {unsentDrafts} from '@/data/repositories/session/unsentDrafts'
 import {isRecord, isText} from '@/platform/isRecord'
 import {DEFAULT_POST_OPTIONS, type PostOptionsValue} from '../options/postOptionsValue'
+import {withoutLeftCommunity} from '../options/withoutLeftCommunity'
 
 type Content = {
   /** An address, or a note's HTML. */
@@ -27,7 +28,10 @@ export function openDraft(kind: 'note' | 'link', target: ElementCreateTarget): D
     for (const content of keptContents(subject)) beginDraft(subject, content)
   }
   const unsent = draftsOf(subject).filter(({isSending}) => !isSending)
-  return unsent.find(({text}) => text !== '') ?? unsent[0] ?? beginDraft(subject, EMPTY)
+  const latest = unsent.find(({text}) => text !== '') ?? unsent[0] ?? beginDraft(subject, EMPTY)
+  const draft = {...latest, options: withoutLeftCommunity(latest.options)}
+  drafts.set(draft.id, draft)
+  return draft
 }
 
 export function changeDraft(id: number, changes: Partial<Draft>) {

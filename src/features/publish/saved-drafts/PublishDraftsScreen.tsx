@@ -1,7 +1,6 @@
 import {useTranslation} from 'react-i18next'
 import {FlatList, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {usePinnedCommunities} from '@/data/repositories/pinned-communities/pinnedCommunities'
 import {leavePage, type ScreenProps} from '@/platform/pages/navigation'
 import {useHideDynamicBar} from '@/platform/tab-bar/useHideDynamicBar'
 import {createStyles} from '@/platform/theme'
@@ -9,6 +8,7 @@ import {EmptyText, ScreenHeader} from '@/ui/chrome'
 import {appAlert} from '@/ui/feedback'
 import {useGoingOn} from '@/ui/top-layer'
 import {usePublishStore} from '../draft/publishStore'
+import {withoutLeftCommunity} from '../options/withoutLeftCommunity'
 import {DraftRow} from './DraftRow'
 import {deleteDraft, type SavedDraft, useDrafts} from './savedDrafts'
 
@@ -18,15 +18,11 @@ export function PublishDraftsScreen({navigation}: ScreenProps<'PublishDrafts'>) 
   const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
   const drafts = useDrafts()
-  const communities = usePinnedCommunities()
   const {refOf, goOnAfter} = useGoingOn()
   useHideDynamicBar()
 
   function open(draft: SavedDraft) {
-    // The user may have left its community since, and can no longer post there.
-    const isMember = communities.mine.some(({id}) => id === draft.community?.id)
-    const community = isMember || !communities.ready ? draft.community : null
-    usePublishStore.getState().start({...draft, community})
+    usePublishStore.getState().start(withoutLeftCommunity(draft))
     navigation.navigate('PublishCompose')
   }
 
