@@ -8,6 +8,7 @@ import {
   SearchGlobalElementTilesDocument,
   SearchUsersDocument,
 } from '@/data/operations/search'
+import {useClusterStore} from '@/data/repositories/clusterStore'
 import {treatmentFor, useContentFilterStore} from '@/data/repositories/contentFiltering'
 import {CONTENT_TYPES} from '@/data/repositories/contentTypes'
 import {toElementTile} from '@/data/repositories/mappers/elementTiles'
@@ -96,10 +97,11 @@ const clusterPages: CursorPaginationOptions<
   keepPreviousNonEmptyData: true,
 }
 
-/** Without the collections whose cover the user does not want to see. */
+/** Without the collections that the user has deleted, or whose cover they do not want to see. */
 export function useExploreSearchClusters(searchTerm: string) {
   const followerId = useCurrentUser()?.id ?? null
   const settings = useContentFilterStore(filter => filter.settings)
+  const deletedIds = useClusterStore(({deletedClusterIds}) => deletedClusterIds)
   const list = useCursorPaginatedQuery(
     SearchClustersDocument,
     {
@@ -115,9 +117,9 @@ export function useExploreSearchClusters(searchTerm: string) {
       mapReadable(items, cluster => {
         const {aiGenerated, notSafeForWorkStatus: nsfw} = cluster.cover ?? {}
         const isHidden = cluster.cover && treatmentFor({nsfw, aiGenerated}, settings) === 'Hide'
-        return isHidden ? null : mapSearchClusterResult(cluster)
+        return isHidden || deletedIds.includes(cluster.id) ? null : mapSearchClusterResult(cluster)
       }),
-    [items, settings],
+    [items, settings, deletedIds],
   )
   return {...list, clusters}
 }

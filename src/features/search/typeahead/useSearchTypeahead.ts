@@ -4,6 +4,7 @@ import {
   GlobalSearchTypeaheadClustersDocument,
   SearchAutocompleteDocument,
 } from '@/data/operations/search'
+import {useClusterStore} from '@/data/repositories/clusterStore'
 import {mapReadable} from '@/data/repositories/mappers/mapReadable'
 import {mapSearchClusterResult, mapSearchUserResult} from '@/data/repositories/mappers/search'
 import type {TypeaheadItem} from '@/data/repositories/records/search'
@@ -29,6 +30,7 @@ export function useSearchTypeahead(text: string, enabled: boolean) {
 
   const search = found.data?.search
   const clusters = foundClusters.data?.searchClusters
+  const deletedIds = useClusterStore(({deletedClusterIds}) => deletedClusterIds)
   const items = useMemo(
     (): TypeaheadItem[] => [
       ...mapReadable(search?.autocompleteSuggestions?.items, ({searchTerm: term}) => ({
@@ -43,9 +45,9 @@ export function useSearchTypeahead(text: string, enabled: boolean) {
       ...mapReadable(clusters?.items, cluster => ({
         kind: 'cluster' as const,
         ...mapSearchClusterResult(cluster),
-      })),
+      })).filter(({id}) => !deletedIds.includes(id)),
     ],
-    [search, clusters],
+    [search, clusters, deletedIds],
   )
   return {items, loading: found.fetching || foundClusters.fetching || typedTerm !== searchTerm}
 }
