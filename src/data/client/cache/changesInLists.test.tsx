@@ -27,6 +27,10 @@ import {
 import {ForYouDetailedDocument} from '@/data/operations/feeds'
 import {ChannelPostsDocument} from '@/data/operations/posts'
 import {UserPublicElementsDocument} from '@/data/operations/profiles'
+import {
+  SearchClusterElementsDocument,
+  SearchProfileElementTilesDocument,
+} from '@/data/operations/search'
 import {BlockOtherUserDocument, GetBlockedUsersDocument} from '@/data/operations/social'
 import {getOperationName} from '../auth/authRules'
 import {useCursorPaginatedQuery} from '../lists/useCursorPaginatedQuery'
@@ -223,6 +227,30 @@ it('takes an element out of the list of its cluster, and puts it into that of an
   })
   expect(from()).not.toContain(elementId)
   expect(to()[0]).toBe(elementId)
+})
+
+it.each([
+  ['cluster', SearchClusterElementsDocument, 'me-c-0', {clusterId: 'me-c-0'}],
+  ['profile', SearchProfileElementTilesDocument, null, {userId}],
+] as const)('finds on a %s no longer what was taken off it', async (_, document, id, place) => {
+  const {world, clusterId} = await aProfile()
+  const {items} = await showList(
+    world.client,
+    document as typeof SearchClusterElementsDocument,
+    {searchTerm: 'interior', viewerId, ...place} as never,
+    ({searchElements}) => searchElements && {items: searchElements.results},
+  )
+  const ids = () => items().map(({element}) => element.id)
+  const [taken, ...others] = ids()
+  await change(world, EditElementsConnectionsToClustersDocument, {
+    input: {
+      ...connect,
+      userId,
+      elementIds: [taken!],
+      clusterIdsToDisconnect: [id ?? clusterId],
+    },
+  })
+  expect(ids()).toEqual(others)
 })
 
 it('takes a deleted element off the profile', async () => {

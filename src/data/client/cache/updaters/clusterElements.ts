@@ -2,7 +2,7 @@ import {CLUSTER_ELEMENT_PAGE_SIZE} from '../../pageSizes'
 import type {EntityLink, UpdaterCache} from '../config'
 import {ELEMENT_ENTITY_TYPENAMES, findCachedElementKey} from './elementTypenames'
 import {asId, asIds, asNumber, asRecord, asText, inputOf} from './input'
-import {changeList, changePage, changeStatistics, isFirstPage} from './lists'
+import {changeList, changePage, changeStatistics, isFirstPage, takeOffFound} from './lists'
 import {profilePagesOf} from './profileLists'
 
 type Connection = {
@@ -23,6 +23,7 @@ export function updateElementConnectionClustersOptimistically(
   const cover = onlyId === undefined ? undefined : deriveClusterCoverFromElement(cache, onlyId)
   for (const clusterId of asIds(input.clusterIdsToDisconnect)) {
     removeFromList(cache, clusterId, elementIds)
+    takeOffFound(cache, {clusterId}, elementIds)
     updateClusterEntitiesOptimistically(cache, clusterId, -elementIds.length, elementIds)
   }
   for (const clusterId of toConnect) {

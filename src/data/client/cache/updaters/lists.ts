@@ -75,6 +75,28 @@ export function takeOffList(
   }
 }
 
+type Found = {readonly element?: EntityLink | null}
+
+/** Takes elements off all pages that a search within one collection or profile has found. */
+export function takeOffFound(
+  cache: UpdaterCache,
+  place: {clusterId: string} | {userId: string},
+  elementIds: readonly string[],
+) {
+  const asked = JSON.stringify(place).slice(1, -1)
+  for (const key of cache.rootFieldKeys('searchElements').filter(page => page.includes(asked))) {
+    const page = asRecord(cache.readFieldByKey(ROOT_QUERY_ENTITY_KEY, key))
+    if (!Array.isArray(page.results)) continue
+    const results = (page.results as Found[]).filter(
+      ({element}) =>
+        !element || !elementIds.includes(asId(cache.readFieldByKey(element.__ref, 'id')) ?? ''),
+    )
+    if (results.length < page.results.length) {
+      cache.writeFieldByKey(ROOT_QUERY_ENTITY_KEY, key, {...page, results})
+    }
+  }
+}
+
 /** Of the user's own record and of the profile that others see. */
 export function changeStatistics(
   cache: UpdaterCache,

@@ -3,7 +3,7 @@ import {makeFieldKey} from '../keys'
 import {ROOT_QUERY_ENTITY_KEY} from '../rootFields'
 import {findCachedElementKey} from './elementTypenames'
 import {asId, asIds, asRecord, asText, inputOf} from './input'
-import {changeList, changeStatistics, LIST_PAGE_SIZE, takeOffList} from './lists'
+import {changeList, changeStatistics, LIST_PAGE_SIZE, takeOffFound, takeOffList} from './lists'
 
 /** A profile shows the elements of one cluster: all of them, the user's own works, and what was saved. */
 const ORIGINS = [undefined, 'WORKS', 'SAVED'] as const
@@ -34,6 +34,7 @@ export function takeOffProfile(cache: UpdaterCache, userId: string, elementIds: 
   for (const origin of ORIGINS) {
     takeOffList(cache, 'userPublicElements', {userId, origin}, elementIds)
   }
+  takeOffFound(cache, {userId}, elementIds)
 }
 
 export function changeProfileLists(
