@@ -51,8 +51,6 @@ export function useProfileSearchElements({
       },
       pause: !userId || !term,
       requestPolicy: 'network-only',
-      // What was found may have been taken off the profile in the viewer.
-      refetchOnFocus: true,
     },
     PAGES,
   )

@@ -21,8 +21,6 @@ export function useClusterSearch(clusterId: string, searchTerm: string) {
       variables: {clusterId, viewerId, searchTerm},
       pause: !clusterId || !viewerId || !searchTerm,
       requestPolicy: 'network-only',
-      // What was found may have been taken out in the viewer.
-      refetchOnFocus: true,
     },
     {
       pageSize: CLUSTER_ELEMENT_PAGE_SIZE,
