@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {TypeaheadItem} from '@/data/repositories/records/search'
+import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 import {createStyles} from '@/platform/theme'
 import {KEEPS_FOCUS} from '@/platform/touch-and-keys/keepsFocus'
 import {Skeleton} from '@/ui/chrome'
@@ -14,8 +15,10 @@ type SearchTypeaheadProps = TypeaheadPresses & {
   onDrag: () => void
 }
 
+const idOf = ({id}: TypeaheadItem) => id
+
 export function SearchTypeahead({
-  items,
+  items: found,
   loading,
   bottomInset,
   onDrag,
@@ -23,6 +26,7 @@ export function SearchTypeahead({
 }: SearchTypeaheadProps) {
   const {t} = useTranslation()
   const styles = useStyles()
+  const items = useWithoutBlocked(found, idOf)
 
   return (
     // A field that lost the focus would take its suggestions along.
