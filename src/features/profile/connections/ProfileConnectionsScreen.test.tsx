@@ -3,6 +3,7 @@ import {StackActions} from '@react-navigation/native'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {useEffect} from 'react'
 import {tokenStore} from '@/data/client/auth/tokenStore'
+import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {answerBlocked} from '@/data/repositories/testing/answerBlocked'
 import {aUser} from '@/data/repositories/testing/aUser'
@@ -110,6 +111,31 @@ it.each([
   service.answers({[operation]: {userFollows: followed}})
   act(() => navigation.goBack())
   await waitFor(() => expect(buttons('Follow')).toHaveLength(2))
+})
+
+it('no longer lists a collection that one has unfollowed on its own page', async () => {
+  const owner = {__typename: 'UserPublicProfile', id: 'ann', username: 'ann'}
+  const items = ['Pots', 'Vases'].map(name => ({
+    __typename: 'Cluster',
+    id: name,
+    name,
+    slug: name,
+    coverImageUrl: null,
+    numberOfElements: 3,
+    owner,
+    coverImage: null,
+    isFollowed: true,
+    cover: null,
+  }))
+  service.answers({
+    GetFollowedClusters: {clusters: {__typename: 'ClusterList', items, meta}},
+    UnfollowCluster: {cluster: {__typename: 'ClusterMutationGroup', unfollow: answer(true)}},
+  })
+  renderScreen('ProfileConnections', ProfileConnectionsScreen)
+  expect(await screen.findByText('Pots')).toBeTruthy()
+  await act(() => repositories.cluster.setFollowing('Pots', false))
+  await waitFor(() => expect(screen.queryByText('Pots')).toBeNull())
+  expect(screen.getByText('Vases')).toBeTruthy()
 })
 
 it('begins anew when the menu leads from the page of somebody else to the own one', async () => {

@@ -15,13 +15,14 @@ type FollowedClustersQuery = {
 
 /** The public collections that a user follows. */
 export function useFollowedClusters({followerId, searchTerm = ''}: FollowedClustersQuery) {
+  const viewerId = useCurrentUser()?.id
   const {items, ...list} = usePagedField(
     GetFollowedClustersDocument,
     'clusters',
     {
       variables: {
         followerId: followerId ?? '',
-        userId: useCurrentUser()?.id,
+        userId: viewerId,
         searchTerm: searchTerm.trim() || undefined,
       },
       pause: !followerId,
@@ -30,9 +31,14 @@ export function useFollowedClusters({followerId, searchTerm = ''}: FollowedClust
     {pageSize: PAGE_SIZE},
   )
   const collections = useMemo(
-    // What this list says of covers are flags alone; the address stands beside them.
-    () => mapReadable(items, ({cover: _flags, ...cluster}) => mapClusterListItem(cluster)),
-    [items],
+    () =>
+      mapReadable(items, ({cover: _flags, isFollowed, ...cluster}) => {
+        // Only the first page is read again after a visit to a collection.
+        const isUnfollowed = followerId === viewerId && isFollowed === false
+        // What this list says of covers are flags alone; the address stands beside them.
+        return isUnfollowed ? null : mapClusterListItem(cluster)
+      }),
+    [items, followerId, viewerId],
   )
   return {...list, collections}
 }
