@@ -25,7 +25,7 @@ import {
   EditElementsConnectionsToClustersDocument,
 } from '@/data/operations/elements'
 import {ForYouDetailedDocument} from '@/data/operations/feeds'
-import {ChannelPostsDocument} from '@/data/operations/posts'
+import {ChannelPostsDocument, SpotlightPostsDocument} from '@/data/operations/posts'
 import {UserPublicElementsDocument} from '@/data/operations/profiles'
 import {
   SearchClusterElementsDocument,
@@ -281,12 +281,22 @@ it('takes what an owner removes from a community out of the list of several', as
     data => data.channelElements,
   )
   const ids = () => items().map(({id}) => id)
+  const spotlight = await showList(
+    world.client,
+    SpotlightPostsDocument,
+    {},
+    data => data.spotlightElements,
+  )
+  const communityInSpotlight = () => spotlight.items()[0]?.post?.community
+  expect(communityInSpotlight()).toBeTruthy()
   const [removed, banned, ...others] = items()
   const communityId = banned!.post!.community!.id
   await change(world, RemoveCommunityPostDocument, {
     input: {communityId, postId: removed!.post!.id},
   })
   expect(ids()).toEqual([banned, ...others].map(post => post!.id))
+  expect(spotlight.items()[0]?.id).toBe(removed!.id)
+  expect(communityInSpotlight()).toBeNull()
 
   const userId = banned!.owner!.id
   await change(world, BanCommunityMemberDocument, {

@@ -1,8 +1,8 @@
 import type {EntityLink, UpdaterCache} from '../config'
 import {asId, asRecord, inputOf} from './input'
-import {changePage} from './lists'
+import {changePage, LISTS_OF_POSTS} from './lists'
 
-/** Its author still has it, but no list of this community shows it, nor one of several. */
+/** Its author still has it, but no list of communities shows it, and others show it as one of none. */
 export function removePostFromCommunity(cache: UpdaterCache, variables: unknown) {
   const {postId} = inputOf(variables)
   takeOffCommunities(cache, ({id}) => id === postId)
@@ -21,20 +21,23 @@ function takeOffCommunities(cache: UpdaterCache, isRemoved: (post: Post) => bool
     const key = asRecord(link).__ref
     return typeof key === 'string' ? asId(cache.readFieldByKey(key, 'id')) : undefined
   }
+  const postKeyOf = (key: string) => String(asRecord(cache.readFieldByKey(key, 'post')).__ref)
   const postOf = ({__ref}: EntityLink): Post => {
-    const post = asRecord(cache.readFieldByKey(__ref, 'post'))
+    const postKey = postKeyOf(__ref)
     return {
-      id: idIn(post),
-      communityId: idIn(cache.readFieldByKey(String(post.__ref), 'community')),
+      id: asId(cache.readFieldByKey(postKey, 'id')),
+      communityId: idIn(cache.readFieldByKey(postKey, 'community')),
       ownerId: idIn(cache.readFieldByKey(__ref, 'owner')),
     }
   }
-  for (const list of cache.rootFieldKeys('channelElements')) {
-    if (!list.includes('"channel":"communit')) continue
+  const removed = new Set<string>()
+  for (const list of LISTS_OF_POSTS.flatMap(name => cache.rootFieldKeys(name))) {
     changePage(cache, list, items => {
-      const others = items.filter(item => !isRemoved(postOf(item)))
-      const countChange = others.length - items.length
-      return countChange < 0 ? {items: others, countChange} : undefined
+      const gone = items.filter(item => isRemoved(postOf(item)))
+      for (const {__ref} of gone) removed.add(postKeyOf(__ref))
+      if (gone.length === 0 || !list.includes('"channel":"communit')) return undefined
+      return {items: items.filter(item => !gone.includes(item)), countChange: -gone.length}
     })
   }
+  for (const key of removed) cache.writeFieldByKey(key, 'community', null)
 }

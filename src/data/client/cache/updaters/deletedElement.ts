@@ -1,10 +1,9 @@
 import type {EntityLink, UpdaterCache} from '../config'
 import {ELEMENT_ENTITY_TYPENAMES} from './elementTypenames'
 import {asId, asIds, asRecord, asText} from './input'
-import {changePage, takeOffList} from './lists'
+import {changePage, LISTS_OF_POSTS, takeOffList} from './lists'
 import {takeOffProfile} from './profileLists'
 
-const LISTS_OF_POSTS = ['channelElements', 'spotlightElements']
 const FIELDS_OF_POST = ['createdAt', 'owner', 'group', 'post']
 
 export function removeElementsEverywhere(cache: UpdaterCache, variables: unknown) {

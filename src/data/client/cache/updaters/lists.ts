@@ -7,6 +7,8 @@ import {asId, asNumber, asRecord} from './input'
 /** Screens ask for these lists in pages of this size. */
 export const LIST_PAGE_SIZE = 40
 
+export const LISTS_OF_POSTS = ['channelElements', 'spotlightElements']
+
 type ListChange<Item> = {
   readonly items: readonly Item[]
   readonly countChange: number
