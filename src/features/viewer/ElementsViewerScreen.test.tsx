@@ -1,10 +1,13 @@
 import {refusal, service} from '@/data/repositories/testing/service'
+import {StackActions} from '@react-navigation/native'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {useEffect} from 'react'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aTile} from '@/data/repositories/testing/aTile'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
+import type {ScreenProps} from '@/platform/pages/navigation'
 import {useTabBarStore} from '@/platform/tab-bar/tabBarStore'
 import {setOnline} from '@/platform/testing/setOnline'
 import {useElementViewerStore, type ViewerElement} from '@/ui/opening'
@@ -58,6 +61,26 @@ it('shows what the list knows of an element until the network is back', async ()
   service.answers(answers)
   act(() => setOnline(true))
   await screen.findByLabelText('Wet clay')
+})
+
+it('offers to save again what was taken out of its collection on a page above', async () => {
+  let navigation!: ScreenProps<'ElementsViewer'>['navigation']
+  function Page(props: ScreenProps<'ElementsViewer'>) {
+    useEffect(() => {
+      navigation = props.navigation
+    }, [props.navigation])
+    return props.route.params.elementId ? <ElementsViewerScreen {...props} /> : null
+  }
+  const isSaved = () => useTabBarStore.getState().elementActions?.saved
+  service.answers({...answers, ElementSavedState: {areSavedToLibrary: [true]}})
+  openViewer({viewerId: 'viewer', elements: [aTile('clay')], initialIndex: 0})
+  renderScreen('ElementsViewer', Page, {viewerId: 'viewer', elementId: 'clay'})
+  await waitFor(() => expect(isSaved()).toBe(true))
+
+  act(() => navigation.dispatch(StackActions.push('ElementsViewer', {elementId: ''})))
+  service.answers(answers)
+  act(() => navigation.goBack())
+  await waitFor(() => expect(isSaved()).toBe(false))
 })
 
 it.each([

@@ -22,6 +22,10 @@ export function isElementKnown(elementId: string): boolean {
   return elementId in useDetailsStore.getState().known
 }
 
+export function isElementSaved(elementId: string): boolean {
+  return useDetailsStore.getState().known[elementId]?.saved === true
+}
+
 /** Several that ask at the same time share one answer. */
 export async function readElementDetails(elementId: string) {
   const request = requests.get(elementId) ?? repositories.element.getElement(elementId)

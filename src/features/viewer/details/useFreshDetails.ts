@@ -1,8 +1,9 @@
 import {useEffect, useRef, useState} from 'react'
 import {persistently} from '@/data/client/lists/persistently'
 import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
+import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import type {ViewerElement} from '@/ui/opening'
-import {isElementKnown, readElementDetails} from './elementDetails'
+import {isElementKnown, isElementSaved, readElementDetails} from './elementDetails'
 import {detailsOfTile} from './useShownDetails'
 
 /** Reads the element anew whenever it comes on screen, as it may have changed since. */
@@ -36,6 +37,10 @@ export function useFreshDetails(tile: ViewerElement) {
   }, [elementId, attempt])
 
   const retry = () => setAttempt(attempt + 1)
+  useRunOnReturn(() => {
+    // It may have left its collection on a page above.
+    if (isElementSaved(elementId)) retry()
+  })
   useRunOnReconnect(() => {
     if (!isElementKnown(elementId)) retry()
   })
