@@ -3,7 +3,7 @@ import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aComment} from '@/data/repositories/testing/aComment'
 import {aUser} from '@/data/repositories/testing/aUser'
-import {changeDraft, dropDraft, openComments, sendDraft} from './commentActions'
+import {changeDraft, deleteComment, dropDraft, openComments, sendDraft} from './commentActions'
 import {threadOf} from './commentStore'
 import {shownDiscussion} from './thread/commentThread'
 
@@ -43,6 +43,18 @@ it.each([
   await openComments(ELEMENT)
   expect(threadOf(ELEMENT).draft).toEqual(expected)
   expect(threadOf(ELEMENT).changes).toEqual([])
+})
+
+it.each([
+  ['it', draft.replyTo],
+  ['a reply below it', aComment('2', {parentId: '1'})],
+])('deleting a comment keeps the words that were to answer %s', async (_, replyTo) => {
+  jest.spyOn(repositories.comments, 'deleteComment').mockResolvedValue()
+  useSessionStore.getState().signIn(aUser('ann'))
+  await openComments(ELEMENT)
+  changeDraft(ELEMENT, {text: 'Hello', replyTo})
+  await deleteComment(aComment('1', {elementId: ELEMENT}))
+  expect(threadOf(ELEMENT).draft).toEqual({text: 'Hello', replyTo: null})
 })
 
 it('a comment that had arrived without an answer is shown once when it is sent again', async () => {
