@@ -41,11 +41,12 @@ export function createAccounts() {
       }
 
       const answered = answer()
+      existingEmails.add(email)
+      if (personAt(input.identifier) !== ME) return answered
       const password = operation === 'Login' ? known : (input.newPassword ?? input.password)
       const kept = textOf(password ?? passwords.get(own))
       if (kept) passwords.set(email, kept)
-      existingEmails.add(email)
-      if (personAt(input.identifier) === ME) applyMockAccountDetailsUpdate({email})
+      applyMockAccountDetailsUpdate({email})
       return answered
     },
   }

@@ -73,6 +73,15 @@ it('tells a wrong password from a closed account', async () => {
   expect(await login('haltnow')).toMatchObject({ok: false, messageKey: 'auth.accountSuspended'})
 })
 
+it('lets others in as before when the user has another password', async () => {
+  const {repositories, signIn} = await openServiceApp()
+  await signIn()
+  const change = {password: 'a long secret', newPassword: 'another secret'}
+  expect(await repositories.account.updatePassword(change)).toEqual({didSave: true})
+  const login = () => repositories.auth.login({identifier: 'tomas', password: 'a long secret'})
+  expect([await login(), await login()]).toEqual([{ok: true}, {ok: true}])
+})
+
 it('refuses a text that is not the one its hash stands for', async () => {
   const {service} = await openServiceApp()
   const {body} = {
