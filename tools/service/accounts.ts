@@ -45,6 +45,10 @@ export function createAccounts() {
       if (personAt(input.identifier) !== ME) return answered
       const password = operation === 'Login' ? known : (input.newPassword ?? input.password)
       const kept = textOf(password ?? passwords.get(own))
+      if (operation === 'UpdateProfile' && isClaimed) {
+        existingEmails.delete(own)
+        passwords.delete(own)
+      }
       if (kept) passwords.set(email, kept)
       applyMockAccountDetailsUpdate({email})
       return answered

@@ -73,6 +73,16 @@ it('tells a wrong password from a closed account', async () => {
   expect(await login('haltnow')).toMatchObject({ok: false, messageKey: 'auth.accountSuspended'})
 })
 
+it('gives an address back to whoever had another one meanwhile', async () => {
+  const {repositories, signIn} = await openServiceApp()
+  await signIn()
+  const {account} = repositories
+  const details = await account.getAccountDetails()
+  for (const email of ['new@mail.test', details.email]) {
+    expect(await account.saveAccountDetails({...details, email})).toEqual({didSave: true})
+  }
+})
+
 it('lets others in as before when the user has another password', async () => {
   const {repositories, signIn} = await openServiceApp()
   await signIn()
