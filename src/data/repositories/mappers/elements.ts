@@ -32,10 +32,11 @@ export type ElementTileAnswer = {
   name?: Maybe<string>
   source?: Maybe<{sourceUrl?: Maybe<string>; url?: Maybe<string>}>
   generatedCaption?: Maybe<{text?: Maybe<string>}>
+  owner?: Maybe<{id: string}>
 }
 
 export function mapElementTile(tile: ElementTileAnswer): ElementTileItem {
-  const {slateId, multipleMedia, hasMoreMedia} = tile
+  const {slateId, multipleMedia, hasMoreMedia, owner} = tile
   const medium = tile.media ?? multipleMedia?.[0]
   const hasSeveralMedia = hasMoreMedia || (multipleMedia?.length ?? 0) > 1
 
@@ -48,6 +49,7 @@ export function mapElementTile(tile: ElementTileAnswer): ElementTileItem {
     ...sensitiveContentOf(medium),
     ...(medium?.blurHash ? {blurHash: medium.blurHash} : {}),
     ...(slateId ? {slateId} : {}),
+    ...(owner ? {ownerId: owner.id} : {}),
     ...wordsOf(tile, medium),
   }
 }

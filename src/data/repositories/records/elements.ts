@@ -31,6 +31,7 @@ export type ElementTileItem = SensitiveContent & {
   description?: string
   /** Where the picture comes from. */
   sourceUrl?: string
+  ownerId?: string
 }
 
 /** An element as the full-screen viewer shows it. */

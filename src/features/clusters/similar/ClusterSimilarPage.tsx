@@ -9,7 +9,7 @@ import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 import {tileHeight} from '@/ui/elements'
-import {useTileRenderer, useVisibleElements} from '@/ui/feed'
+import {useTileRenderer, useOthersElements} from '@/ui/feed'
 import {GRID_PREFETCH_START_INDEX, tilePrefetchSource} from '@/ui/images'
 import {useImpressionTracking} from '@/ui/impressions'
 import {getBarReservedSpace} from '@/ui/layout'
@@ -61,7 +61,7 @@ function SimilarElements({
   const scrollY = useSharedValue(0)
   const {gesture, isPulling} = usePullDown({...pullable, scrollY})
   useTouchClaim(view, () => isPulling.get() === true)
-  const elements = useVisibleElements(similar)
+  const elements = useOthersElements(similar)
 
   return (
     <GestureDetector gesture={gesture}>

@@ -5,7 +5,7 @@ import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
 import {createStyles} from '@/platform/theme'
-import {FeedErrorState, MasonrySkeleton, useVisibleElements} from '@/ui/feed'
+import {FeedErrorState, MasonrySkeleton, useOthersElements} from '@/ui/feed'
 import {useImpressionTracking} from '@/ui/impressions'
 import {FeedGrid} from '../FeedGrid'
 import type {FeedPage} from '../FeedPage'
@@ -30,7 +30,7 @@ export function ExploreTabContent({tabKey, channel, pagerActive, ...grid}: Explo
   const channelElements = useChannelElements({channel, pageSize: PAGE_SIZE})
   const source = channel ? channelElements : category
 
-  const elements = useVisibleElements(source.elements)
+  const elements = useOthersElements(source.elements)
   const isLookingFurther = useLookFurther(source, elements.length === 0)
   const {scrollY} = useTabListReselect({...grid, pagerActive, refresh: source.refresh})
   const openElement = useOpenElement({

@@ -3,7 +3,7 @@ import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
-import {FeedEmptyState, FeedErrorState, MasonrySkeleton, useVisibleElements} from '@/ui/feed'
+import {FeedEmptyState, FeedErrorState, MasonrySkeleton, useOthersElements} from '@/ui/feed'
 import {useImpressionTracking} from '@/ui/impressions'
 import {ContactsSync} from '../contacts/ContactsSync'
 import {FeedGrid} from '../FeedGrid'
@@ -15,7 +15,7 @@ import {useFollowingFeed} from './useFollowingFeed'
 export function FollowingFeed({pagerActive, ...grid}: FeedPage) {
   const {headerHeight} = grid
   const feed = useFollowingFeed()
-  const elements = useVisibleElements(feed.elements)
+  const elements = useOthersElements(feed.elements)
   const isEmpty = elements.length === 0
   const isLookingFurther = useLookFurther(feed, isEmpty)
   // The user may follow somebody new.

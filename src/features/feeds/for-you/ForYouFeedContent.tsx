@@ -3,7 +3,7 @@ import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import {INTERACTION_SOURCE} from '@/data/repositories/interactionSource'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
-import {FeedEmptyState, FeedErrorState, MasonrySkeleton, useVisibleElements} from '@/ui/feed'
+import {FeedEmptyState, FeedErrorState, MasonrySkeleton, useOthersElements} from '@/ui/feed'
 import {tilePrefetchSource} from '@/ui/images'
 import {
   IMPRESSION_VIEWABILITY_CONFIG,
@@ -33,7 +33,7 @@ export function ForYouFeedContent({
   ...grid
 }: ForYouFeedContentProps) {
   const feed = useForYouFeed({isActive: pagerActive, ignorePersistedFeed: isReturnReload})
-  const elements = useVisibleElements(feed.elements)
+  const elements = useOthersElements(feed.elements)
   const isLookingFurther = useLookFurther(
     {
       ...feed,

@@ -7,7 +7,7 @@ import {createStyles} from '@/platform/theme'
 import {useSteadyCallback} from '@/platform/useSteadyCallback'
 import {LogoSpinner} from '@/ui/buttons'
 import {MasonryBlurHashOverlay, tileHeight} from '@/ui/elements'
-import {FeedErrorState, MasonrySkeleton, useTileRenderer, useVisibleElements} from '@/ui/feed'
+import {FeedErrorState, MasonrySkeleton, useTileRenderer, useOthersElements} from '@/ui/feed'
 import {tilePrefetchSource} from '@/ui/images'
 import {useImpressionTracking} from '@/ui/impressions'
 import {Masonry, useScrollAheadImagePrefetch} from '@/ui/lists'
@@ -33,7 +33,7 @@ export function ElementsTab({
 }: ElementsTabProps) {
   const styles = useStyles()
   const search = useExploreSearchElements({searchTerm, searchColor})
-  const elements = useVisibleElements(search.elements)
+  const elements = useOthersElements(search.elements)
   const isLookingFurther = useLookFurther(search, elements.length === 0)
   const openInViewer = useOpenInViewer({
     elements,

@@ -4,7 +4,7 @@ import {SIMILAR_PAGE_SIZE} from '@/data/client/pageSizes'
 import {SimilarElementsDocument} from '@/data/operations/elements'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useElementList} from '@/data/repositories/useElementList'
-import {useVisibleElements} from '@/ui/feed'
+import {useOthersElements} from '@/ui/feed'
 
 export function useSimilarElements(elementId: string, {enabled}: {enabled: boolean}) {
   const viewerId = useCurrentUser()?.id
@@ -16,7 +16,7 @@ export function useSimilarElements(elementId: string, {enabled}: {enabled: boole
       {pageSize: SIMILAR_PAGE_SIZE},
     ),
   )
-  const elements = useVisibleElements(list.elements)
+  const elements = useOthersElements(list.elements)
   useLookFurther(list, elements.length === 0)
   return {...list, elements}
 }
