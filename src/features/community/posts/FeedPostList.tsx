@@ -19,6 +19,8 @@ type FeedPostListProps = Pick<
   'contextKey' | 'pagerActive' | 'scrollHandler' | 'onContentSizeChange'
 > & {
   source: FeedPostSource
+  /** Communities whose posts no longer belong here. */
+  except?: readonly {id: string}[]
   /** The height of a header that floats over the list. */
   topInset?: number
   listRef?: RefObject<PostListHandle | null>
@@ -35,6 +37,7 @@ type FeedPostListProps = Pick<
 /** The posts of a community or of several. */
 export function FeedPostList({
   source,
+  except,
   topInset = 0,
   listRef: givenRef,
   header,
@@ -47,7 +50,7 @@ export function FeedPostList({
   const {t} = useTranslation()
   const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
-  const {posts, elements, loadMore, ...feed} = useFeedPosts(source)
+  const {posts, elements, loadMore, ...feed} = useFeedPosts(source, except)
   const refresh = useSteadyCallback(() => {
     feed.refresh()
     onRefresh?.()
@@ -60,7 +63,7 @@ export function FeedPostList({
     onRemoved: refresh,
   })
   const isEmpty = posts.length === 0
-  useRenewal(feed, contentKey)
+  useRenewal(feed.showNews, contentKey)
   // Others may have published something meanwhile.
   useRunOnReturn(feed.revalidate, isEmpty)
   const reselect = useTabListReselect({

@@ -15,9 +15,11 @@ export type FeedPostSource =
   {kind: 'channel'; channel: string; sort?: ChannelSort} | {kind: 'spotlight'}
 
 const OPTIONS = {pageSize: 20}
+const NONE: readonly {id: string}[] = []
 const authorIdOf = ({author}: FeedPost) => author?.id
 
-export function useFeedPosts(source: FeedPostSource) {
+/** Posts of the communities `except` stay away, also from pages that were read before. */
+export function useFeedPosts(source: FeedPostSource, except = NONE) {
   const {channel, sort = 'RECOMMENDED'} =
     source.kind === 'channel' ? source : {channel: '', sort: undefined}
   const channelPosts = usePagedField(
@@ -37,7 +39,13 @@ export function useFeedPosts(source: FeedPostSource) {
   const settings = useContentFilterStore(filter => filter.settings)
   const readPosts = useMemo(() => toFeedPosts(list.items), [list.items])
   const allPosts = useWithoutBlocked(readPosts, authorIdOf)
-  const posts = useMemo(() => withoutHidden(allPosts, settings), [allPosts, settings])
+  const posts = useMemo(
+    () =>
+      withoutHidden(allPosts, settings).filter(
+        ({community}) => !except.some(({id}) => id === community?.id),
+      ),
+    [allPosts, settings, except],
+  )
   const elements = useMemo(() => posts.flatMap(post => post.elements), [posts])
 
   const isLookingFurther = useLookFurther(list, posts.length === 0)

@@ -34,7 +34,7 @@ const ALL = {kind: 'channel', channel: 'communities:all'} as const
 
 function HomePage({headerHeight, headerChrome, ...page}: TabPage) {
   const {t} = useTranslation()
-  const {mine} = usePinnedCommunities()
+  const {mine, others} = usePinnedCommunities()
   const list = useCollapsibleHeaderList(headerChrome, headerListId(COMMUNITY_TAB_HOME))
   const hasNone = mine.length === 0
 
@@ -45,6 +45,7 @@ function HomePage({headerHeight, headerChrome, ...page}: TabPage) {
       {...page}
       {...list}
       source={JOINED}
+      except={others}
       contextKey={JOINED.channel}
       contentKey={mine.map(({id}) => id).join(' ')}
       topInset={headerHeight}
