@@ -29,6 +29,7 @@ import {
 import type {ReorderMove} from '../records/clusters'
 import type {ProfileSearchFilters} from '../records/users'
 import {requireUserId} from '../session/sessionStore'
+import {clearCachedFollowingData} from '../session/snapshots'
 import {uploadImage} from '../uploadImage'
 import {isUnanswered, requireFound, requireSuccess} from './outcome'
 
@@ -110,6 +111,8 @@ export class ApiProfileRepository implements ProfileRepository {
       const {userFollow} = await mutateOnce(UnfollowUserDocument, {input})
       requireSuccess(userFollow?.delete, 'unfollowUser')
     }
+    // The next start would show Following as it was before.
+    clearCachedFollowingData(input.followerId)
   }
 
   async getFollowers(userId?: UserId, searchTerm?: string) {

@@ -3,7 +3,9 @@ import {type NavigationProp, type ParamListBase, StackActions} from '@react-navi
 import {act, screen, waitFor} from '@testing-library/react'
 import {createRef, useEffect} from 'react'
 import {tokenStore} from '@/data/client/auth/tokenStore'
+import {repositories} from '@/data/repositories/repositories'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
+import {readCachedFollowingData} from '@/data/repositories/session/snapshots'
 import {answerBlocked} from '@/data/repositories/testing/answerBlocked'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {i18n} from '@/platform/localisation'
@@ -57,8 +59,16 @@ it('offers a newcomer to find friends, and has what these saved when they come b
   act(() => navigation.goBack())
   await waitFor(() => expect(screen.queryByText('Your feed is taking shape')).toBeNull())
 
+  // The next start begins anew, without those whom the user no longer follows.
   const done = {__typename: 'MutationResponse', success: true}
-  service.answers({BlockOtherUser: {user: {blockOtherUser: done}}})
+  service.answers({
+    BlockOtherUser: {user: {blockOtherUser: done}},
+    UnfollowUser: {userFollow: {delete: done}},
+  })
+  expect(readCachedFollowingData('ada')).toBeTruthy()
+  await act(() => repositories.profile.setFollowing(BEN.id, false))
+  expect(readCachedFollowingData('ada')).toBeNull()
+
   await act(() => setBlocked(BEN.id, true))
   expect(await screen.findByText('Your feed is taking shape')).toBeTruthy()
 })
