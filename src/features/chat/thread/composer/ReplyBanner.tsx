@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next'
 import type {ChatReplyRef} from '@/data/repositories/records/chat'
-import {useChatStore} from '../../store/chatStore'
+import {useIsUnsent} from '../../store/useIsUnsent'
 import {ComposerBanner} from './ComposerBanner'
 
 type ReplyBannerProps = {
@@ -15,15 +15,13 @@ export function ReplyBanner({conversationId, quote, nameOf, onCancel}: ReplyBann
   const {t} = useTranslation()
   const {id, senderId, excerpt, isImage} = quote
   // A begun reply may wait for days, and its quote must not outlive the message.
-  const isRetracted = useChatStore(({threads}) =>
-    threads[conversationId]?.items.some(item => item.id === id && item.deletedAt !== null),
-  )
+  const isUnsent = useIsUnsent(conversationId, id)
   const words = isImage ? t('chat.photo') : excerpt
 
   return (
     <ComposerBanner
       title={t('chat.replyingTo', {name: nameOf(senderId)})}
-      excerpt={isRetracted ? t('chat.quoteRetracted') : words}
+      excerpt={isUnsent ? t('chat.quoteRetracted') : words}
       onCancel={onCancel}
     />
   )

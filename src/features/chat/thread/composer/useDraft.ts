@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import type {ChatMessage, ChatReplyRef, ChatUser} from '@/data/repositories/records/chat'
 import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
+import {useIsUnsent} from '../../store/useIsUnsent'
 import {keepDraft, keptDraft, NOTHING, type Words} from './keptDrafts'
 import {withMention} from './mentions'
 
@@ -14,6 +15,14 @@ export function useDraft(conversationId: string) {
   useEffect(() => keepDraft(conversationId, draft), [conversationId, draft])
   // The conversation may have been opened once more above, and the draft sent there.
   useRunOnReturn(() => setDraft(keptDraft(conversationId)))
+
+  const isUnsent = useIsUnsent(conversationId, edit?.message.id)
+  if (edit && isUnsent) {
+    setEdit(null)
+    // Its own words go with the message; new ones can still be said.
+    const isNew = edit.text !== edit.message.body
+    if (isNew && draft.text === '') setDraft({...draft, text: edit.text, picked: edit.picked})
+  }
 
   const {text, picked} = edit ?? draft
   function write(words: Partial<Words>) {
