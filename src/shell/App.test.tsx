@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {useAppConfigStore} from '@/data/repositories/appConfig'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
@@ -73,6 +74,24 @@ it('opens a tab under the finger, and tells its page when the tab is pressed aga
   await press(/^Chat/)
   expect(useTabReselectStore.getState().tokens.Chat).toBe(1)
 })
+
+it.each(['ada', 'Following'])(
+  'leads from "%s" in the menu to the own profile, though its tab was left with the followers of another',
+  async entry => {
+    await enter()
+    const goTo = (tab: 'Home' | 'Profile') =>
+      act(async () => navigate(Routes.MAIN_TABS, {screen: tab}))
+    await goTo('Profile')
+    for (const page of [Routes.PROFILE_ROOT, Routes.PROFILE_CONNECTIONS])
+      await act(async () => navigationRef.dispatch(StackActions.push(page, {userId: 'bo'})))
+    await goTo('Home')
+
+    await act(async () => fireEvent.click(screen.getByRole('button', {name: 'Menu'})))
+    await act(async () => fireEvent.click(screen.getByRole('button', {name: entry})))
+    if (entry === 'Following') await act(async () => navigationRef.goBack())
+    expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'ProfileRoot', params: undefined})
+  },
+)
 
 it('opens a page above one whose name ends in half an emoji', async () => {
   await enter()

@@ -137,19 +137,3 @@ it('no longer lists a collection that one has unfollowed on its own page', async
   await waitFor(() => expect(screen.queryByText('Pots')).toBeNull())
   expect(screen.getByText('Vases')).toBeTruthy()
 })
-
-it('begins anew when the menu leads from the page of somebody else to the own one', async () => {
-  let open = (_userId: string) => {}
-  renderScreen('ProfileConnections', (props: ScreenProps<'ProfileConnections'>) => {
-    open = userId => props.navigation.navigate('ProfileConnections', {userId})
-    return <ProfileConnectionsScreen {...props} />
-  })
-  await act(async () => open('ann'))
-  const search = () => screen.getAllByRole<HTMLInputElement>('textbox', {hidden: true})[0]!
-  await waitFor(() => expect(buttons('Follow')).toHaveLength(2))
-  fireEvent.change(search(), {target: {value: 'tom'}})
-  expect(search().value).toBe('tom')
-
-  await act(async () => open('ines'))
-  expect(search().value).toBe('')
-})

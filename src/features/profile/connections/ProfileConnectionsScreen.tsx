@@ -17,12 +17,10 @@ import {FollowedCollections} from './FollowedCollections'
 import {SEARCH_DELAY_MS} from './SearchablePage'
 
 /** Who follows a user, whom that user follows, and which collections. */
-export function ProfileConnectionsScreen(props: ScreenProps<'ProfileConnections'>) {
-  // The menu may lead from somebody else's to one's own, for which no earlier search holds.
-  return <Connections key={props.route.params?.userId} {...props} />
-}
-
-function Connections({route: {params}, navigation}: ScreenProps<'ProfileConnections'>) {
+export function ProfileConnectionsScreen({
+  route: {params},
+  navigation,
+}: ScreenProps<'ProfileConnections'>) {
   const {t} = useTranslation()
   const {width} = useWindowDimensions()
   const viewerId = useCurrentUser()?.id
