@@ -1,10 +1,7 @@
 export {buildSkippedUploadsMessage, validateMediaDraftForUpload} from './mediaValidation'
 export {UploadFeedStateTile} from './UploadFeedStateTile'
 export {enqueueMediaUploads, useReattachMediaUploads} from './uploadQueue'
-export {
-  useLatestCompletedUpload,
-  useLatestUploadAnywhere,
-  useRunAfterUploads,
-} from './uploadRecords'
+export {useLatestCompletedUpload, useRunAfterUploads} from './uploadRecords'
 export type {UploadMedia, UploadScope} from './uploadRules'
+export {useRenewal} from './useRenewal'
 export {isUploadPlaceholderItem, useUploadGrid} from './useUploadGrid'

@@ -2,6 +2,7 @@ import {type ComponentProps, type ReactNode, type RefObject} from 'react'
 import {useTranslation} from 'react-i18next'
 import {Text} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useRenewal} from '@/features/uploads'
 import {useRunOnReturn} from '@/platform/pages/useRunOnReturn'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
 import {createStyles} from '@/platform/theme'
@@ -12,7 +13,6 @@ import {getBarReservedSpace} from '@/ui/layout'
 import {PostList, type PostListHandle} from './PostList'
 import {useFeedPostActions} from './useFeedPostActions'
 import {type FeedPostSource, useFeedPosts} from './useFeedPosts'
-import {useRenewal} from './useRenewal'
 
 type FeedPostListProps = Pick<
   ComponentProps<typeof PostList>,

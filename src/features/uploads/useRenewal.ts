@@ -1,19 +1,19 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {useLatestUploadAnywhere} from '@/features/uploads'
 import {useGlobalCreateFlowStore} from '@/ui/opening'
+import {useLatestUploadAnywhere} from './uploadRecords'
 
 /**
- * Asks for new posts once the user has published some, and with every other `contentKey`, also
- * before those that they have scrolled to.
+ * For what changes with each own post: asks anew once the user has published something, wherever it
+ * went, and with every other `contentKey`.
  */
-export function useRenewal(showNews: () => void, contentKey: string | number) {
+export function useRenewal(askAnew: () => void, contentKey: string | number = '') {
   const userId = useCurrentUser()?.id ?? null
   const uploadId = useLatestUploadAnywhere(userId)?.jobId
   const createdVersion = useGlobalCreateFlowStore(flow => flow.createdVersion)
   const occasion = [uploadId, createdVersion, contentKey].join(' ')
   const knownOccasion = useRef(occasion)
-  const ask = useEffectEvent(showNews)
+  const ask = useEffectEvent(askAnew)
 
   useEffect(() => {
     if (occasion === knownOccasion.current) return
