@@ -112,3 +112,17 @@ it.each([
   for (const name of presses) await press(name)
   await waitFor(() => expect(foundIds).toEqual(['clay']))
 })
+
+it('does what was chosen from its sheet, also before the phone has come to rest', async () => {
+  globalThis.requestIdleCallback = () => 0
+  globalThis.cancelIdleCallback = () => {}
+  openViewer({viewerId: 'viewer', elements: [aTile('clay')], initialIndex: 0})
+  renderScreen('ElementsViewer', ElementsViewerScreen, {
+    viewerId: 'viewer',
+    elementId: 'clay',
+    openComments: true,
+  })
+  fireEvent.click(await screen.findByRole('button', {name: 'More'}))
+  expect(await screen.findByRole('button', {name: 'Report'})).toBeTruthy()
+  Reflect.deleteProperty(globalThis, 'requestIdleCallback')
+})

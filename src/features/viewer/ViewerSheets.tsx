@@ -68,8 +68,7 @@ export function ViewerSheets({
   const bar = {saved, onSave: () => openMoveSheet(id), onShare: actions.share}
   useElementBar({...bar, elementId: id, onMore: () => onShowSheet('comments'), scrollToTop})
 
-  const hasSettled = useHasSettled()
-  const areNeeded = hasSettled || shownSheet !== null || sheetProps.visible
+  const areNeeded = useHasSettled(shownSheet !== null || sheetProps.visible)
   const sheets = areNeeded && (
     <>
       <ElementInteractionSheet

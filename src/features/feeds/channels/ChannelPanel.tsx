@@ -12,8 +12,8 @@ export function GlobalChannelPanel() {
   const open = useChannelPanelStore(panel => panel.open)
   const activeKey = useChannelPanelStore(panel => panel.activeKey)
   const {mine, others, setMine} = useHomeChannels()
-  const hasSettled = useHasSettled()
-  if (!open && !hasSettled) return null
+  const isNeeded = useHasSettled(open)
+  if (!isNeeded) return null
 
   function select(key: string) {
     closeChannelPanel()
