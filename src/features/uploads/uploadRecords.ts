@@ -1,5 +1,6 @@
-import {useEffect, useEffectEvent, useMemo, useRef} from 'react'
+import {useMemo} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useRunOnChange} from '@/platform/useRunOnChange'
 import {isInScope, type UploadRecord, type UploadScope} from './uploadRules'
 import {useUploadStore} from './uploadStore'
 
@@ -25,15 +26,7 @@ export function useLatestUploadAnywhere(userId: string | null): {jobId: string} 
 
 /** For pages that name own collections: an arrival changes the count, and maybe the cover. */
 export function useRunAfterUploads(run: () => void) {
-  const uploadId = useLatestUploadAnywhere(useCurrentUser()?.id ?? null)?.jobId
-  const knownId = useRef(uploadId)
-  const runNow = useEffectEvent(run)
-
-  useEffect(() => {
-    if (uploadId === knownId.current) return
-    knownId.current = uploadId
-    runNow()
-  }, [uploadId])
+  useRunOnChange(useLatestUploadAnywhere(useCurrentUser()?.id ?? null)?.jobId, run)
 }
 
 /** Of a group that arrived together, the first. */

@@ -70,7 +70,6 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
           pagerActive
           scrollHandler={followScroll}
           hideCommunity
-          contentKey={community.postCount}
           onRefresh={reload}
           emptyText={t('community.empty')}
           header={

@@ -28,8 +28,8 @@ type FeedPostListProps = Pick<
   emptyText?: string
   /** On a community's own page. */
   hideCommunity?: boolean
-  /** Another one tells that posts may have come or gone. */
-  contentKey?: string | number
+  /** Another one tells that the user has chosen other posts, which come before those read so far. */
+  contentKey?: string
   /** Also when the user has removed posts from their community. */
   onRefresh?: () => void
 }
@@ -43,7 +43,7 @@ export function FeedPostList({
   header,
   emptyText,
   hideCommunity = false,
-  contentKey = '',
+  contentKey,
   onRefresh,
   ...list
 }: FeedPostListProps) {
@@ -64,7 +64,7 @@ export function FeedPostList({
   })
   const isEmpty = posts.length === 0
   useRenewal(feed.showNews, contentKey)
-  // Others may have published something meanwhile.
+  // Others may have published something meanwhile, which would push down posts that are being read.
   useRunOnReturn(feed.revalidate, isEmpty)
   const reselect = useTabListReselect({
     pagerActive: list.pagerActive,
