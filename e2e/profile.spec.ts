@@ -97,6 +97,15 @@ test('a card flies to its profile and home again, also when called back on its w
   await expect(card).toBeVisible()
 })
 
+test('the collections can be chosen while the card still flies', async ({page}) => {
+  await tab(page, 'Community').tap()
+  await button(page, 'Spotlight').tap()
+  await button(page, 'noor.haddad').tap()
+  await button(page, 'Collections').tap()
+  await expect(page.getByTestId('profile-collections')).toBeInViewport({ratio: 0.9})
+  await expect(button(page, 'Collections')).toHaveAttribute('aria-selected', 'true')
+})
+
 test('who was blocked has no card any more', async ({page}) => {
   await tab(page, 'Community').tap()
   await button(page, 'Spotlight').tap()
