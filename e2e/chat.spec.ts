@@ -140,3 +140,20 @@ test('a picture grows with each quick pinch, which is no tap', async ({page}) =>
   await page.waitForTimeout(500)
   expect((await pictureUnder(page, middle)).width).toBeGreaterThan(600)
 })
+
+test('the conversations come into view where they stay', async ({page}) => {
+  await openHome(page)
+  const firstPlace = page.evaluate(async () => {
+    for (;;) {
+      const row = [...document.querySelectorAll('[role=button]')].find(
+        ({textContent, clientHeight}) => textContent?.startsWith('Ines Calder') && clientHeight > 0,
+      )
+      if (row) return row.getBoundingClientRect().y
+      await new Promise(requestAnimationFrame)
+    }
+  })
+  await page.getByRole('tab', {name: 'Chat'}).tap()
+  const row = page.getByRole('button', {name: 'Ines Calder'}).first()
+  await expect(page.getByRole('button', {name: 'See all'})).toBeVisible()
+  expect((await row.boundingBox())?.y).toBe(await firstPlace)
+})

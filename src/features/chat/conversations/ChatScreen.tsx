@@ -11,7 +11,7 @@ import {IconButton} from '@/ui/buttons'
 import {ArrivingView, FullScreenEmptyState, LoadErrorState, TabTitleHeader} from '@/ui/chrome'
 import {PlusIcon} from '@/ui/icons'
 import {SEARCH_BAR_HEIGHT, SearchInput} from '@/ui/inputs'
-import {getBarReservedSpace, HEADER_ICON_SIZE} from '@/ui/layout'
+import {getBarReservedSpace, HEADER_CONTENT_HEIGHT, HEADER_ICON_SIZE} from '@/ui/layout'
 import {ActivityIconButton} from '../activity/ActivityIconButton'
 import {loadActivityUnread} from '../activity/activityUnread'
 import {useChatStore} from '../store/chatStore'
@@ -25,10 +25,13 @@ import {SuggestedPeople} from './SuggestedPeople'
 export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {colors} = useTheme()
+  const {colors, spacing} = useTheme()
   const {top, bottom} = useSafeAreaInsets()
   const myUserId = useCurrentUser()?.id ?? null
-  const [headerHeight, setHeaderHeight] = useState(0)
+  // A first guess, without which the conversations would move down from under a quick finger.
+  const [headerHeight, setHeaderHeight] = useState(
+    top + HEADER_CONTENT_HEIGHT + SEARCH_BAR_HEIGHT + spacing.xs,
+  )
   const [query, setQuery] = useState('')
   const [refreshKey, setRefreshKey] = useState(0)
   const isEmpty = useChatStore(
