@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useRef} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useLatestCompletedUpload} from '@/features/uploads'
+import {useRunOnChange} from '@/platform/useRunOnChange'
 import {useGlobalCreateFlowStore} from '@/ui/opening'
 
 /** Something new has come onto the own profile: an upload, or what was made elsewhere in the app. */
@@ -11,15 +12,10 @@ export function useNewsOfOwnWorks(isMyProfile: boolean, onNews: () => void) {
     clusterId: null,
   })?.jobId
   const createdVersion = useGlobalCreateFlowStore(flow => flow.createdVersion)
-  const seenVersion = useRef(createdVersion)
   const tell = useEffectEvent(onNews)
 
   useEffect(() => {
     if (uploadId) tell()
   }, [uploadId])
-  useEffect(() => {
-    if (createdVersion === seenVersion.current) return
-    seenVersion.current = createdVersion
-    if (isMyProfile) tell()
-  }, [createdVersion, isMyProfile])
+  useRunOnChange(createdVersion, () => isMyProfile && onNews())
 }
