@@ -3,6 +3,9 @@ import {act, fireEvent, render, screen} from '@testing-library/react'
 import {useAppConfigStore} from '@/data/repositories/appConfig'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
+import {emptyDraft} from '@/features/publish/draft/publishDraft'
+import {usePublishStore} from '@/features/publish/draft/publishStore'
+import {savedDrafts} from '@/features/publish/saved-drafts/savedDrafts'
 import {i18n} from '@/platform/localisation'
 import {navigate, navigationRef} from '@/platform/pages/navigation'
 import {Routes} from '@/platform/pages/routes'
@@ -49,6 +52,17 @@ it('lets nobody past the update page until the service is content with this vers
   await demand('1.0')
   expect(screen.queryByText('Update available')).toBeNull()
   expect(screen.getByRole('tablist')).toBeTruthy()
+})
+
+it('keeps a post in progress among the drafts when an update is demanded', async () => {
+  await enter()
+  await act(async () => {
+    usePublishStore.getState().start({...emptyDraft('media', {type: 'profile'}), title: 'Moss'})
+    navigate('PublishCompose')
+  })
+  await act(async () => useAppConfigStore.getState().apply({flags: {}, minimalAppVersion: '99.0'}))
+  expect(savedDrafts()).toMatchObject([{title: 'Moss'}])
+  await act(async () => useAppConfigStore.getState().apply({flags: {}, minimalAppVersion: null}))
 })
 
 it('opens a tab under the finger, and tells its page when the tab is pressed again', async () => {

@@ -13,10 +13,13 @@ const PAGES = ['PublishAlbum', 'PublishEdit', 'PublishCompose']
 let draftsBefore: readonly SavedDraft[] | null = null
 
 onAppStateChange(isActive => (isActive ? goOn() : layUnfinishedPostDown()))
-onSignOut(() => {
+onSignOut(keepUnfinishedPost)
+
+/** Its pages go, and nobody has asked for that: it stays a draft. */
+export function keepUnfinishedPost() {
   layUnfinishedPostDown()
   draftsBefore = null
-})
+}
 
 function layUnfinishedPostDown() {
   const {draft} = usePublishStore.getState()
