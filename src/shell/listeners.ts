@@ -1,5 +1,6 @@
 // These act when the user signs out or deletes a collection, a session expires or the app goes to the
 // background. Everything else runs when it is first used; they have to be there before.
+import '@/data/client/auth/refreshTokens'
 import '@/data/repositories/api/createElements'
 import '@/data/repositories/api/passwords'
 import '@/data/repositories/api/registration'

@@ -2,6 +2,13 @@
 import {loadClient} from '../testing/loadClient'
 import {sendJson, startServer, stopServers} from '../testing/startServer'
 
+let mockLeaveApp = () => {}
+jest.mock('@/platform/device', () => ({
+  onAppStateChange(listener: (isActive: boolean) => void) {
+    mockLeaveApp = () => listener(false)
+  },
+}))
+
 beforeEach(() => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance']})
 })
@@ -67,6 +74,19 @@ it('asks again soon, and again, until the service answers, as the token may be u
   }
   expect(server.requests).toHaveLength(4)
   expect(onReturn).toHaveBeenCalledTimes(1)
+})
+
+it('asks again at once when the user leaves the app, whose timers rest then', async () => {
+  const server = await startServer((_request, response) => {
+    if (server.requests.length === 1) response.destroy()
+    else sendJson(response, granted(NEW))
+  })
+  const {refreshTokens, tokenStore} = loadClient({urls: [server.url]})
+  expect(await refreshTokens()).toBe(false)
+
+  const renewal = new Promise(resolve => void tokenStore.subscribe(resolve))
+  mockLeaveApp()
+  expect(await renewal).toBe('new')
 })
 
 it.each([

@@ -1,6 +1,7 @@
 import {RefreshAccessTokenDocument} from '@/data/operations/auth'
 import {API_URL} from '@/platform/config'
 import {tellServiceReturn} from '@/platform/connection/serviceReturn'
+import {onAppStateChange} from '@/platform/device'
 import {apiFetch} from '../endpoints/apiEndpoints'
 import {REQUEST_HEADERS} from './clientIdentity'
 import {tokenStore, type TokenPair} from './tokenStore'
@@ -16,6 +17,11 @@ let repetitionTimer: ReturnType<typeof setTimeout> | undefined
 let areTokensLate = false
 let onAuthFailure: (() => void) | undefined
 let isSessionStored = () => false
+
+// Timers rest while the app is away, and the service may have forgotten the token by the return.
+onAppStateChange(isActive => {
+  if (!isActive && areTokensLate && tokenStore.get().refreshToken) void refreshTokens()
+})
 
 /** The one function that runs when the session can no longer be renewed. */
 export function setAuthFailureHandler(handler: () => void) {
