@@ -55,3 +55,20 @@ test('the published file looks like the preview, and stands upright', async ({pa
     expect(await difference(page, preview, file.uri)).toBeLessThan(4)
   }
 })
+
+const CLEAR_PIXEL =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAAC0lEQVR4nGNgAAIAAAUAAXpeqz8AAAAASUVORK5CYII='
+
+test('what a picture lets see through becomes white, not black', async ({page}) => {
+  await choosePhoto(page, Buffer.from(CLEAR_PIXEL, 'base64'))
+  await page.getByText('Vivid', {exact: true}).tap()
+  await page.getByText('render', {exact: true}).tap()
+  const file = JSON.parse((await page.getByTestId('file').textContent()) ?? '')
+
+  const color = await page.evaluate(async uri => {
+    const context = new OffscreenCanvas(1, 1).getContext('2d')!
+    context.drawImage(await createImageBitmap(await (await fetch(uri)).blob()), 0, 0)
+    return [...context.getImageData(0, 0, 1, 1).data]
+  }, file.uri)
+  expect(color).toEqual([255, 255, 255, 255])
+})
