@@ -75,7 +75,7 @@ export function mapChatUser(user: Maybe<ChatUserAnswer>): ChatUser | null {
   return {
     id: user.id,
     username: user.username ?? null,
-    name: user.fullName ?? user.name ?? null,
+    name: user.fullName || user.name || null,
     avatar: imageFromUrl(user.avatarUrl),
   }
 }

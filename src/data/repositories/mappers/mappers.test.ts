@@ -1,3 +1,4 @@
+import {mapChatUser} from './chat'
 import {mapClusterListItem} from './clusters'
 import {applyElementGroup, mapElementDetails} from './elementDetails'
 import {mapElementTile, type ElementTileAnswer, type MediaAnswer} from './elements'
@@ -167,4 +168,8 @@ it('never shows people as blocked by themselves', () => {
   const ines = {id: 'u-1', username: 'ines', isBlockedByUser: true}
   expect(mapProfileDetails(ines, 'u-1').isBlocked).toBe(false)
   expect(mapProfileDetails(ines, 'u-2').isBlocked).toBe(true)
+})
+
+it('takes an empty name for none, so that the user name stands in for it', () => {
+  expect(mapChatUser({id: 'u-1', username: 'ines', fullName: '', name: ''})?.name).toBeNull()
 })
