@@ -37,7 +37,11 @@ export function CardFrame({
       style={[styles.card, {width}]}
     >
       <View style={[styles.square, {height: width}, squareStyle]}>{children}</View>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit={name.length <= LONGEST_WHOLE_NAME}
+        style={styles.name}
+      >
         {name}
       </Text>
       <View style={styles.footer}>
@@ -49,6 +53,9 @@ export function CardFrame({
     </CustomPressable>
   )
 }
+
+/** Others would shrink until nobody can read them, and are cut instead. */
+const LONGEST_WHOLE_NAME = 36
 
 /** Grids ask before they draw. */
 export function cardHeight(width: number, fontScale: number): number {
