@@ -13,6 +13,7 @@ type TargetListProps = {
   /** Stands above the collections. */
   header?: ReactElement
   emptyView?: ReactElement
+  footer?: ReactElement
   bottomGap: number
   onSelect: (cluster: ClusterSummary) => void
   onCreateWithin: (parent: ClusterSummary) => void
@@ -24,6 +25,7 @@ export function TargetList({
   collections,
   header,
   emptyView,
+  footer,
   bottomGap,
   onSelect,
   onCreateWithin,
@@ -52,6 +54,7 @@ export function TargetList({
       )}
       ListHeaderComponent={header}
       ListEmptyComponent={emptyView}
+      ListFooterComponent={footer}
       // As many as fill the highest sheet, which therefore comes in its full height.
       initialNumToRender={12}
       keyboardShouldPersistTaps="handled"

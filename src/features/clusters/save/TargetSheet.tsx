@@ -7,6 +7,7 @@ import {createStyles, useTheme} from '@/platform/theme'
 import {Logo} from '@/ui/buttons'
 import {SearchField} from '@/ui/inputs'
 import {AppSheet, SheetGrabber, SheetScrollArea, useOpeningState} from '@/ui/sheets'
+import {FurtherTargets} from './FurtherTargets'
 import type {OwnCollection} from './ownCollections'
 import {Row} from './Row'
 import {NoSuchCollection, TargetList} from './TargetList'
@@ -48,7 +49,7 @@ export function TargetSheet({
   const {height} = useWindowDimensions()
   const {bottom} = useSafeAreaInsets()
   const list = useRef<FlatList<OwnCollection>>(null)
-  const {targets, wereKnown} = useTargets(visible, origin)
+  const {targets, isTarget, hasFurther, wereKnown} = useTargets(visible, origin)
   const [footerHeight, setFooterHeight] = useState(0)
   const [search, setSearch] = useOpeningState(visible, () => '')
 
@@ -111,7 +112,18 @@ export function TargetSheet({
               />
             ) : undefined
           }
-          emptyView={term && found ? <NoSuchCollection /> : undefined}
+          emptyView={term && found && !hasFurther ? <NoSuchCollection /> : undefined}
+          footer={
+            // Also before the first letter, which would be looked for at once otherwise.
+            hasFurther ? (
+              <FurtherTargets
+                term={term}
+                listed={found ?? []}
+                isTarget={isTarget}
+                onSelect={onSelect}
+              />
+            ) : undefined
+          }
           onSelect={onSelect}
           onCreateWithin={onOpenForm}
         />

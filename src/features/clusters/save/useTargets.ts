@@ -1,5 +1,6 @@
 import {useEffect} from 'react'
 import {useClusterStore} from '@/data/repositories/clusterStore'
+import {LONG_LIST_PAGE_SIZE} from '@/data/repositories/listSizes'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {useRunOnReconnect} from '@/platform/connection/useRunOnReconnect'
 import {useOpeningState} from '@/ui/sheets'
@@ -30,6 +31,9 @@ export function useTargets(isOpen: boolean, origin?: Origin) {
   const [opened] = useOpeningState(isOpen, () => latest)
   return {
     targets: opened ? inPlace(opened, latest ?? []) : latest,
+    isTarget,
+    /** The user has more collections than come in one go. */
+    hasFurther: collections !== null && collections.length >= LONG_LIST_PAGE_SIZE,
     wereKnown: opened !== null,
   }
 }
