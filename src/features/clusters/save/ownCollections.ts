@@ -24,11 +24,26 @@ export async function loadOwnCollections() {
   const countBefore = creationCount
   try {
     const collections = await repositories.profile.getCollections(null)
-    const complete = await withinSession(Promise.all(collections.map(withSubclusters)))
+    const complete = await withAllSubclusters(collections)
     if (creationCount === countBefore) useOwnCollectionStore.setState({collections: complete})
   } catch {
     // Those from before still serve.
   }
+}
+
+/** Phones send few questions at a time. The user's own must not wait behind dozens of these. */
+const MOST_AT_A_TIME = 4
+
+async function withAllSubclusters(collections: readonly ClusterSummary[]) {
+  const complete: OwnCollection[] = [...collections]
+  const left = collections.entries()
+  async function goThrough() {
+    for (const [place, collection] of left) {
+      complete[place] = await withinSession(withSubclusters(collection))
+    }
+  }
+  await Promise.all(Array.from({length: MOST_AT_A_TIME}, goThrough))
+  return complete
 }
 
 async function withSubclusters(collection: ClusterSummary): Promise<OwnCollection> {

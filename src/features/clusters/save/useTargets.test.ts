@@ -50,17 +50,48 @@ it('moves no row while the sheet is open: what is new comes the next time', asyn
   expect(rows()).toEqual(['Lamps 0', 'Summer 2', '- Sun 0', '- Sea 2'])
 })
 
-it('offers a new collection the next time, though an older list comes after it', async () => {
+it('offers a new collection at once and then with what it holds, though an older list comes last', async () => {
   const {open, rows} = aSheet()
   const older = Promise.withResolvers<ReturnType<typeof aCollection>[]>()
   getCollections.mockReturnValue(older.promise)
   await open()
-  jest.spyOn(MockClusterRepository.prototype, 'createCluster').mockResolvedValue('trip')
+  jest.spyOn(MockClusterRepository.prototype, 'createCluster').mockResolvedValue('Trip')
   await act(() => createCollection({name: 'Trip', isPrivate: false}))
-  older.resolve([])
-  await settle()
 
   getCollections.mockRejectedValue(new Error('offline'))
   await open()
   expect(rows()?.[0]).toBe('Trip 0')
+
+  getCollections.mockResolvedValue([aCollection('Trip', 1)])
+  await open()
+  older.resolve([])
+  await settle()
+  expect(rows()?.[0]).toBe('Trip 1')
+})
+
+it('renews dozens of nested collections a few at a time', async () => {
+  const {open, rows} = aSheet()
+  const nested = Array.from({length: 30}, (_, place) => ({
+    ...aCollection(`Tea ${place}`, 1),
+    hasSubClusters: true,
+  }))
+  getCollections.mockResolvedValue(nested)
+  getSubclusters.mockResolvedValue([])
+  await open()
+
+  const answers: (() => void)[] = []
+  getSubclusters.mockClear().mockImplementation(async id => {
+    await new Promise<void>(resolve => answers.push(resolve))
+    return [aCollection(`Cup of ${id}`, 1)]
+  })
+  await open()
+  expect(getSubclusters).toHaveBeenCalledTimes(4)
+
+  while (answers.length > 0) {
+    for (const answer of answers.splice(0)) answer()
+    await settle()
+  }
+  expect(getSubclusters).toHaveBeenCalledTimes(30)
+  await open()
+  expect(rows()).toHaveLength(60)
 })
