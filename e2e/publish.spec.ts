@@ -44,6 +44,42 @@ test('five edited photos become one post with its words, though the network fail
   await expect(page.getByRole('link', {name: '#qui'})).toBeVisible()
 })
 
+test('a title has room for every Chinese or Japanese word that fits, and not for more', async ({
+  page,
+}, {project}) => {
+  test.skip(project.name === 'service', 'Nothing is sent.')
+  await openHome(page)
+  await choosePhotos(page, [0])
+  await button(page, 'Next').tap()
+  const title = textbox(page, 'Add a title')
+  const keyboard = await page.context().newCDPSession(page)
+  async function compose(...steps: string[]) {
+    for (const text of steps) {
+      const end = text.length
+      await keyboard.send('Input.imeSetComposition', {text, selectionStart: end, selectionEnd: end})
+    }
+  }
+  const finish = (text: string) => keyboard.send('Input.insertText', {text})
+
+  const ofLength = (length: number) => '春'.repeat(length)
+  await title.fill(ofLength(17))
+  await compose('n', 'ni', "ni'h", "ni'ha", "ni'hao")
+  await finish('你好')
+  await expect(title).toHaveValue(`${ofLength(17)}你好`)
+  await title.press('Home')
+  await compose('k', 'か', 'かn', 'かん', 'かんj', 'かんじ')
+  await finish('字')
+  await expect(title).toHaveValue(`字${ofLength(17)}你好`)
+
+  await title.fill(ofLength(19))
+  await compose('n', 'ni', "ni'h", "ni'ha", "ni'hao")
+  await expect(title).toHaveValue(`${ofLength(19)}ni'hao`)
+  await textbox(page, 'Add text').tap()
+  await expect(title).toHaveValue(`${ofLength(19)}n`)
+  await title.fill(`${ofLength(18)}かんじ漢字`)
+  await expect(title).toHaveValue(`${ofLength(18)}かん`)
+})
+
 test('what is being written outlives the page, and a tap beside the question', async ({page}, {
   project,
 }) => {

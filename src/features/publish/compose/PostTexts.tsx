@@ -1,7 +1,7 @@
-import {type ReactNode, useState} from 'react'
+import type {ReactNode} from 'react'
 import {useTranslation} from 'react-i18next'
 import {StyleSheet, Text, View} from 'react-native'
-import {codePointCount, firstCodePoints} from '@/platform/codePoints'
+import {codePointCount} from '@/platform/codePoints'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {FittingInput, MultilineInput} from '@/ui/inputs'
@@ -9,6 +9,7 @@ import {POST_BODY_MAX, POST_TITLE_MAX} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
 import {TopicSuggestRow} from '../topics/TopicSuggestRow'
 import type {useBodyField} from './useBodyField'
+import {useLimitedField} from './useLimitedField'
 
 /** From here on, the text tells how long it is. */
 const LONG_BODY = POST_BODY_MAX - 100
@@ -53,22 +54,19 @@ export function PostTexts({body, field, insert, pickTopic, onMention}: PostTexts
 function TitleField({title, onSubmit}: {title: string; onSubmit: () => void}) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const [isFocused, setFocused] = useState(false)
+  const {field, isFocused} = useLimitedField(title, POST_TITLE_MAX, text =>
+    usePublishStore.getState().update({title: text}),
+  )
 
   return (
     <View style={styles.titleRow}>
       <FittingInput
-        value={title}
-        onChangeText={text =>
-          usePublishStore.getState().update({title: firstCodePoints(text, POST_TITLE_MAX)})
-        }
+        {...field}
         placeholder={t('publish.compose.titlePlaceholder')}
         accessibilityLabel={t('publish.compose.titlePlaceholder')}
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={onSubmit}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
         style={styles.title}
       />
       {isFocused && <Text style={styles.count}>{POST_TITLE_MAX - codePointCount(title)}</Text>}

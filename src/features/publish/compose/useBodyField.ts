@@ -5,6 +5,7 @@ import {POST_BODY_MAX} from '../draft/publishDraft'
 import {usePublishStore} from '../draft/publishStore'
 import {activeTopicQuery, replaceTopicQuery} from '../topics/topicWords'
 import {placeCursor} from './placeCursor'
+import {useLimitedField} from './useLimitedField'
 
 /** Phones put the cursor behind a text that is new to the field; this comes after. */
 const SETTLED_MS = 50
@@ -14,7 +15,9 @@ export function useBodyField() {
   const body = usePublishStore(({draft}) => draft.body)
   const input = useRef<TextInputInstance>(null)
   const [selection, setSelection] = useState({start: body.length, end: body.length})
-  const [isFocused, setFocused] = useState(false)
+  const {field, isFocused} = useLimitedField(body, POST_BODY_MAX, text =>
+    usePublishStore.getState().update({body: text}),
+  )
 
   function change(text: string, caret: number) {
     const kept = firstCodePoints(text, POST_BODY_MAX)
@@ -36,19 +39,13 @@ export function useBodyField() {
     change(replaced.body, replaced.caret)
   }
 
-  const field = {
-    ref: input,
-    value: body,
-    onChangeText: text =>
-      usePublishStore.getState().update({body: firstCodePoints(text, POST_BODY_MAX)}),
-    onSelectionChange: ({nativeEvent}) => setSelection(nativeEvent.selection),
-    onFocus: () => setFocused(true),
-    onBlur: () => setFocused(false),
-  } satisfies TextInputProps & {ref: object}
-
   return {
     body,
-    field,
+    field: {
+      ...field,
+      ref: input,
+      onSelectionChange: ({nativeEvent}) => setSelection(nativeEvent.selection),
+    } satisfies TextInputProps & {ref: object},
     /** The topic being typed, if any. */
     topicQuery: isFocused ? activeTopicQuery(body, selection.start) : null,
     insert,
