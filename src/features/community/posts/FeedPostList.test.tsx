@@ -1,6 +1,6 @@
 import {service} from '@/data/repositories/testing/service'
 import {StackActions} from '@react-navigation/native'
-import {act, screen, waitFor} from '@testing-library/react'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {useEffect} from 'react'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {aCommunity} from '@/data/repositories/testing/aCommunity'
@@ -43,4 +43,44 @@ it('moves nobody who comes back from a post when others have published meanwhile
   expect(await screen.findByText(/41 posts/)).toBeTruthy()
   await act(async () => {})
   expect(service.sent().filter(name => name === 'ChannelPosts')).toHaveLength(1)
+})
+
+it('keeps the place of an owner who removes a post further down', async () => {
+  await i18n.changeLanguage('en')
+  tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
+  const post = (id: string) => ({
+    __typename: 'MediaElementTile',
+    id,
+    post: {
+      __typename: 'Post',
+      id,
+      title: `Reel ${id}`,
+      community: {__typename: 'Community', id: 'film', name: 'Film', viewerIsOwner: true},
+    },
+  })
+  service.answers({
+    ...filmWith(3),
+    ChannelPosts: ({meta}) => ({
+      channelElements: meta.pageCursor
+        ? {items: [post('1'), post('2')], meta: {nextPageCursor: null}}
+        : {items: [], meta: {nextPageCursor: 'later'}},
+    }),
+    RemoveCommunityPost: {community: {__typename: 'CommunityMutationGroup', removePost: true}},
+  })
+  renderScreen('CommunityDetail', CommunityScreen, {communityId: 'film', name: 'Film'})
+  const press = async (name: string) => {
+    const button = (await screen.findAllByRole('button', {name})).at(-1)
+    await act(async () => fireEvent.click(button!))
+  }
+  const countQuestions = () => service.sent().filter(name => name === 'ChannelPosts').length
+
+  await screen.findByText('Reel 2')
+  const countBefore = countQuestions()
+  await press('More')
+  await press('Remove from community')
+  await press('Remove from community')
+  await waitFor(() => expect(screen.queryByText('Reel 2')).toBeNull())
+  await screen.findByText('Post removed from community')
+  expect(screen.getByText('Reel 1')).toBeTruthy()
+  expect(countQuestions()).toBe(countBefore)
 })

@@ -60,7 +60,11 @@ export function FeedPostList({
     loadMore,
     hasMore: feed.hasNextPage,
     contextKey: list.contextKey,
-    onRemoved: refresh,
+    onRemoved() {
+      // The posts leave all pages by themselves. Whoever looks through hundreds keeps their place.
+      feed.revalidate()
+      onRefresh?.()
+    },
   })
   const isEmpty = posts.length === 0
   useRenewal(feed.showNews, contentKey)
