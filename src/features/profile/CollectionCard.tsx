@@ -1,9 +1,8 @@
 import {useTranslation} from 'react-i18next'
-import {StyleSheet} from 'react-native'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {useTheme} from '@/platform/theme'
+import {CoverPicture} from '@/ui/elements'
 import {PinIcon} from '@/ui/icons'
-import {AppImage, gridThumbnailSource} from '@/ui/images'
 import {CardFrame} from './grids/CardFrame'
 
 type CollectionCardProps = {
@@ -27,13 +26,7 @@ export function CollectionCard({width, collection, onPress, onLongPress}: Collec
       onPress={onPress}
       onLongPress={onLongPress}
     >
-      {cover ? (
-        <AppImage
-          source={gridThumbnailSource(cover)}
-          contentFit="cover"
-          style={StyleSheet.absoluteFill}
-        />
-      ) : null}
+      <CoverPicture cover={cover} />
     </CardFrame>
   )
 }

@@ -1,7 +1,7 @@
-import {StyleSheet, Text, View} from 'react-native'
+import {Text, View} from 'react-native'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {createStyles} from '@/platform/theme'
-import {AppImage, gridThumbnailSource} from '@/ui/images'
+import {CoverPicture} from '@/ui/elements'
 
 type CollectionLineProps = {
   collection: Pick<ClusterSummary, 'name' | 'cover'>
@@ -16,13 +16,7 @@ export function CollectionLine({collection: {name, cover}, note, size}: Collecti
   return (
     <View style={styles.row}>
       <View style={[styles.cover, {width: size, height: size}]}>
-        {cover === null ? null : (
-          <AppImage
-            source={gridThumbnailSource(cover)}
-            contentFit="cover"
-            style={StyleSheet.absoluteFill}
-          />
-        )}
+        <CoverPicture cover={cover} />
       </View>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>

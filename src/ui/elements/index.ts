@@ -1,4 +1,6 @@
+export {CoverPicture} from './CoverPicture'
 export {ElementContent} from './ElementContent'
+export {ElementPicture} from './ElementPicture'
 export {formatCompactCount} from './formatCompactCount'
 export {LinkFallbackCard} from './LinkFallbackCard'
 export {getHostFromUrl, getLinkFallbackDomain} from './links'

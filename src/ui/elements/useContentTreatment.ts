@@ -1,6 +1,6 @@
 import {treatmentFor, useContentFilterStore} from '@/data/repositories/contentFiltering'
 import type {ContentFilterLevel} from '@/data/repositories/records/account'
-import type {SensitiveContent} from '@/data/repositories/records/elements'
+import type {SensitiveContent} from '@/data/repositories/records/images'
 
 export const CONTENT_BLUR_RADIUS = 40
 

@@ -1,9 +1,11 @@
 import {useMemo} from 'react'
 import {treatmentFor, useContentFilterStore} from '@/data/repositories/contentFiltering'
-import type {ElementTileItem} from '@/data/repositories/records/elements'
+import type {SensitiveContent} from '@/data/repositories/records/images'
 
 /** Each element once, at its first place, without those that the user hides. */
-export function useVisibleElements(elements: readonly ElementTileItem[]): ElementTileItem[] {
+export function useVisibleElements<Element extends SensitiveContent & {id: string}>(
+  elements: readonly Element[],
+): Element[] {
   const settings = useContentFilterStore(filter => filter.settings)
 
   return useMemo(() => {

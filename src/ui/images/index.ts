@@ -1,7 +1,6 @@
 export {AppImage} from './AppImage'
 export {getBlurhashColorStyle} from './blurHashStyle'
 export {FADE_IN_NEW} from './fadeInNew'
-export {GatedElementImage} from './GatedElementImage'
 export {gridThumbnailSource} from './imageAddresses'
 export {PicturesHeldContext} from './PicturesHeldContext'
 export {prefetch} from './prefetch'

@@ -1,6 +1,6 @@
-import type {ElementTileItem, SensitiveContent} from '../records/elements'
+import type {ElementTileItem} from '../records/elements'
 import {NO_IMAGE} from '../records/images'
-import {aspectRatioOf, imageFromUrl} from './images'
+import {aspectRatioOf, imageFromUrl, sensitiveContentOf} from './images'
 import type {Maybe} from './maybe'
 
 export type MediaAnswer = {
@@ -63,16 +63,6 @@ export function pictureUrlOf(medium: Maybe<MediaAnswer>): Maybe<string> {
 
 export function isVideo(medium: Maybe<MediaAnswer>): boolean {
   return medium?.__typename === 'Video'
-}
-
-export function sensitiveContentOf(
-  flags: Maybe<{notSafeForWorkStatus?: Maybe<string>; aiGenerated?: Maybe<boolean>}>,
-): SensitiveContent {
-  const status = flags?.notSafeForWorkStatus
-  return {
-    ...(status === 'SUGGESTIVE' || status === 'EXPLICIT' ? {nsfw: status} : {}),
-    ...(flags?.aiGenerated ? {aiGenerated: true} : {}),
-  }
 }
 
 export function getElementGeneratedCaptionText({

@@ -7,8 +7,14 @@ import type {
   SearchStarter,
   SearchUserResult,
 } from '../records/search'
-import {descriptionOf, mapElementTile, sensitiveContentOf, type ElementTileAnswer} from './elements'
-import {aspectRatioOf, coverOf, imageFromUrl, type CoveredAnswer} from './images'
+import {descriptionOf, mapElementTile, type ElementTileAnswer} from './elements'
+import {
+  aspectRatioOf,
+  coverOf,
+  imageFromUrl,
+  sensitiveContentOf,
+  type CoveredAnswer,
+} from './images'
 import type {Maybe} from './maybe'
 import {toPage} from './pages'
 import {isVerified, type UserAnswer} from './users'

@@ -1,10 +1,5 @@
-import type {ImageSource} from './images'
+import type {ImageSource, SensitiveContent} from './images'
 import type {CursorPage} from './pages'
-
-export type SensitiveContent = {
-  nsfw?: 'SUGGESTIVE' | 'EXPLICIT'
-  aiGenerated?: true
-}
 
 export type ElementText = {
   kind: 'note' | 'url'

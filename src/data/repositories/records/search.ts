@@ -1,5 +1,5 @@
-import type {ElementTileItem, SensitiveContent} from './elements'
-import type {ImageSource} from './images'
+import type {ElementTileItem} from './elements'
+import type {ImageSource, SensitiveContent} from './images'
 
 export type SearchElementItem = SensitiveContent &
   Pick<ElementTileItem, 'id' | 'image' | 'aspectRatio' | 'description'> & {mediaCount: 1}

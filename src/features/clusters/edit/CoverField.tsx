@@ -3,7 +3,8 @@ import {StyleSheet, Text, View} from 'react-native'
 import type {ImageSource} from '@/data/repositories/records/images'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {AppImage, FADE_IN_NEW, gridThumbnailSource} from '@/ui/images'
+import {CoverPicture} from '@/ui/elements'
+import {FADE_IN_NEW} from '@/ui/images'
 
 type CoverFieldProps = {cover: ImageSource | null; onPress: () => void}
 
@@ -17,16 +18,8 @@ export function CoverField({cover, onPress}: CoverFieldProps) {
       style={styles.field}
     >
       <View style={styles.frame}>
-        {cover && (
-          <AppImage
-            source={gridThumbnailSource(cover)}
-            contentFit="cover"
-            transition={FADE_IN_NEW}
-            // A new one comes while its choice still covers the page.
-            loading="eager"
-            style={styles.picture}
-          />
-        )}
+        {/* A new one comes while its choice still covers the page. */}
+        <CoverPicture cover={cover} transition={FADE_IN_NEW} loading="eager" />
       </View>
       <Text style={styles.caption}>{t('cluster.changeCover')}</Text>
     </CustomPressable>
@@ -47,6 +40,5 @@ const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typogra
     backgroundColor: colors.elevated,
     boxShadow: shadows.strong,
   },
-  picture: {width: '100%', height: '100%'},
   caption: {...typography.caption, color: colors.tertiary},
 }))

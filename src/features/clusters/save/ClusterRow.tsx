@@ -1,7 +1,6 @@
 import {useTranslation} from 'react-i18next'
-import {StyleSheet} from 'react-native'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
-import {AppImage, gridThumbnailSource} from '@/ui/images'
+import {CoverPicture} from '@/ui/elements'
 import {Row} from './Row'
 
 type ClusterRowProps = {cluster: ClusterSummary; indent?: number; onPress: () => void}
@@ -15,15 +14,7 @@ export function ClusterRow({cluster, ...row}: ClusterRowProps) {
       {...row}
       title={name}
       subtitle={t('cluster.elementCount', {count: elementCount})}
-      thumbnail={
-        cover ? (
-          <AppImage
-            source={gridThumbnailSource(cover)}
-            contentFit="cover"
-            style={StyleSheet.absoluteFill}
-          />
-        ) : null
-      }
+      thumbnail={cover && <CoverPicture cover={cover} />}
     />
   )
 }

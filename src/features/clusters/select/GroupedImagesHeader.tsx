@@ -1,35 +1,31 @@
 import {Text, View} from 'react-native'
 import Animated, {FadeIn, FadeOut, LinearTransition} from 'react-native-reanimated'
-import type {ImageSource} from '@/data/repositories/records/images'
+import type {SearchElementItem} from '@/data/repositories/records/search'
 import {createStyles} from '@/platform/theme'
-import {AppImage, gridThumbnailSource} from '@/ui/images'
+import {ElementPicture} from '@/ui/elements'
 import {STACK_LIMIT, THUMBNAIL, thumbnailLeft, thumbnailTurn} from './imageStack'
 
 /** The pictures chosen last lie on each other like prints; a number stands for the others. */
-export function GroupedImagesHeader({selectedImages}: {selectedImages: readonly ImageSource[]}) {
+export function GroupedImagesHeader({selected}: {selected: readonly SearchElementItem[]}) {
   const styles = useStyles()
-  const shown = selectedImages.slice(-STACK_LIMIT)
-  const hiddenCount = selectedImages.length - shown.length
+  const shown = selected.slice(-STACK_LIMIT)
+  const hiddenCount = selected.length - shown.length
   if (shown.length === 0) return null
 
   return (
     <View style={styles.row}>
       <View style={{width: thumbnailLeft(shown.length - 1) + THUMBNAIL.width, ...HEIGHT}}>
-        {shown.map((image, index) => (
+        {shown.map((element, index) => (
           <Animated.View
             // What moves to another place fades out here and in there.
-            key={`${index} ${JSON.stringify(image)}`}
+            key={`${index} ${element.id}`}
             entering={FadeIn}
             exiting={FadeOut}
             layout={LinearTransition}
             style={[styles.place, {left: thumbnailLeft(index)}]}
           >
             <View style={[styles.print, {transform: thumbnailTurn(index, shown.length)}]}>
-              <AppImage
-                source={gridThumbnailSource(image)}
-                contentFit="cover"
-                style={styles.picture}
-              />
+              <ElementPicture element={element} />
             </View>
           </Animated.View>
         ))}
@@ -56,7 +52,6 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     overflow: 'hidden',
     backgroundColor: colors.elevated,
   },
-  picture: {width: '100%', height: '100%'},
   rest: {
     paddingHorizontal: spacing.xs,
     paddingVertical: spacing.xxs,

@@ -42,7 +42,7 @@ export function SelectClusterElementsScreen({
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
       <View style={styles.chosen}>
-        <GroupedImagesHeader selectedImages={[...selection.values()]} />
+        <GroupedImagesHeader selected={[...selection.values()]} />
       </View>
       <ImageChoices
         title={t('cluster.ideasFor', {searchTerm})}

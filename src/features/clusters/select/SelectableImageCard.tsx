@@ -3,9 +3,8 @@ import {StyleSheet, View} from 'react-native'
 import type {SearchElementItem} from '@/data/repositories/records/search'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {useTileLabel} from '@/ui/elements'
+import {ElementPicture, useTileLabel} from '@/ui/elements'
 import {CheckIcon} from '@/ui/icons'
-import {GatedElementImage, gridThumbnailSource} from '@/ui/images'
 
 type SelectableImageCardProps = {
   element: SearchElementItem
@@ -29,7 +28,9 @@ export const SelectableImageCard = memo(function SelectableImageCard({
       onPress={() => onSelect(element)}
       style={styles.card}
     >
-      <GatedElementImage source={gridThumbnailSource(element.image)} style={styles.picture} />
+      <View style={styles.picture}>
+        <ElementPicture element={element} />
+      </View>
       {selected && (
         <View style={styles.selection}>
           <View style={styles.mark}>
@@ -48,6 +49,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing}) => ({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.surfaceBorder,
     borderRadius: borderRadius.element,
+    overflow: 'hidden',
     backgroundColor: colors.elevated,
   },
   selection: {

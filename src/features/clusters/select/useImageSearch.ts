@@ -5,6 +5,7 @@ import type {ResultOf} from '@/data/operations/document'
 import {SearchGlobalElementsUserDocument} from '@/data/operations/imageSearch'
 import {mapSearchElement} from '@/data/repositories/mappers/search'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useVisibleElements} from '@/ui/feed'
 
 type Answer = ResultOf<typeof SearchGlobalElementsUserDocument>
 
@@ -32,7 +33,7 @@ export function useImageSearch(searchTerm: string) {
       keepPreviousNonEmptyData: true,
     },
   )
-  const elements = useMemo(() => items.map(mapSearchElement), [items])
+  const elements = useVisibleElements(useMemo(() => items.map(mapSearchElement), [items]))
   return {...list, elements}
 }
 

@@ -1,15 +1,14 @@
 import {useCallback, useState} from 'react'
-import type {ImageSource} from '@/data/repositories/records/images'
 import type {SearchElementItem} from '@/data/repositories/records/search'
 
-/** Chosen elements with their pictures, in the order of their choice. */
+/** Chosen elements, by id, in the order of their choice. */
 export function useSelection() {
-  const [selection, setSelection] = useState<ReadonlyMap<string, ImageSource>>(new Map())
+  const [selection, setSelection] = useState<ReadonlyMap<string, SearchElementItem>>(new Map())
 
-  const toggle = useCallback(({id, image}: SearchElementItem) => {
+  const toggle = useCallback((element: SearchElementItem) => {
     setSelection(before => {
       const after = new Map(before)
-      if (!after.delete(id)) after.set(id, image)
+      if (!after.delete(element.id)) after.set(element.id, element)
       return after
     })
   }, [])

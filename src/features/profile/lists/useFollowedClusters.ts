@@ -32,10 +32,9 @@ export function useFollowedClusters({followerId, searchTerm = ''}: FollowedClust
   )
   const collections = useMemo(
     () =>
-      mapReadable(items, ({cover: _flags, isFollowed, ...cluster}) => {
+      mapReadable(items, cluster => {
         // Only the first page is read again after a visit to a collection.
-        const isUnfollowed = followerId === viewerId && isFollowed === false
-        // What this list says of covers are flags alone; the address stands beside them.
+        const isUnfollowed = followerId === viewerId && cluster.isFollowed === false
         return isUnfollowed ? null : mapClusterListItem(cluster)
       }),
     [items, followerId, viewerId],

@@ -1,7 +1,6 @@
 import {useTranslation} from 'react-i18next'
-import {StyleSheet} from 'react-native'
 import {imageFromUrl} from '@/data/repositories/mappers/images'
-import {AppImage, gridThumbnailSource} from '@/ui/images'
+import {CoverPicture} from '@/ui/elements'
 import {useOpenCollection} from '@/ui/opening'
 import {CLUSTER_TOP_METRICS, type ClusterTopMetric, formatNumber} from './metrics'
 import {Ranking, type RankingState} from './Ranking'
@@ -28,30 +27,18 @@ export function TopClusters({items, total, ...ranking}: TopClustersProps) {
       labelOf={labelOf}
       emptyText={t('creator.clusterEmpty')}
       rows={
-        items?.map(({cluster: {id, name, coverImageUrl}, ...counts}, index) => {
-          const cover = imageFromUrl(coverImageUrl)
-          return (
-            <RankRow
-              key={id}
-              rank={index + 1}
-              thumbnail={
-                cover === null ? null : (
-                  <AppImage
-                    source={gridThumbnailSource(cover)}
-                    contentFit="cover"
-                    cachePolicy="memory-disk"
-                    style={StyleSheet.absoluteFill}
-                  />
-                )
-              }
-              title={name}
-              note={CLUSTER_TOP_METRICS.map(
-                other => `${labelOf(other)}\u00A0${formatNumber(counts[other], i18n.language)}`,
-              ).join(' · ')}
-              onPress={() => openCollection({id, name}, {isOwn: true})}
-            />
-          )
-        }) ?? null
+        items?.map(({cluster: {id, name, coverImageUrl}, ...counts}, index) => (
+          <RankRow
+            key={id}
+            rank={index + 1}
+            thumbnail={<CoverPicture cover={imageFromUrl(coverImageUrl)} />}
+            title={name}
+            note={CLUSTER_TOP_METRICS.map(
+              other => `${labelOf(other)}\u00A0${formatNumber(counts[other], i18n.language)}`,
+            ).join(' · ')}
+            onPress={() => openCollection({id, name}, {isOwn: true})}
+          />
+        )) ?? null
       }
     />
   )

@@ -1,12 +1,11 @@
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
-import type {ImageSource} from '@/data/repositories/records/images'
 import type {TypeaheadItem} from '@/data/repositories/records/search'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Avatar} from '@/ui/avatars'
 import {CustomPressable} from '@/ui/buttons'
+import {CoverPicture} from '@/ui/elements'
 import {SearchIcon} from '@/ui/icons'
-import {AppImage, gridThumbnailSource} from '@/ui/images'
 
 export type TypeaheadPresses = {
   onTermPress: (searchTerm: string) => void
@@ -42,7 +41,11 @@ export function TypeaheadRow({item, onTermPress, onUserPress, onClusterPress}: T
         }
       case 'cluster':
         return {
-          picture: <Cover source={item.cover} />,
+          picture: (
+            <View style={styles.cover}>
+              <CoverPicture cover={item.cover} />
+            </View>
+          ),
           title: item.name,
           about: `@${item.ownerUsername} · ${t('cluster.elementCount', {count: item.elementCount})}`,
           onPress: () => onClusterPress(item),
@@ -73,15 +76,6 @@ export function TypeaheadRow({item, onTermPress, onUserPress, onClusterPress}: T
   )
 }
 
-function Cover({source}: {source?: ImageSource}) {
-  const styles = useStyles()
-  return source ? (
-    <AppImage source={gridThumbnailSource(source)} contentFit="cover" style={styles.cover} />
-  ) : (
-    <View style={styles.cover} />
-  )
-}
-
 const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => ({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.sm},
   // As wide as the largest, an avatar, so that all titles begin in one line.
@@ -98,6 +92,7 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     width: 40,
     height: 40,
     borderRadius: borderRadius.element,
+    overflow: 'hidden',
     backgroundColor: colors.elevated,
   },
   texts: {flex: 1, minWidth: 0, gap: 2},

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {Skeleton} from '@/ui/chrome'
-import {GatedElementImage, gridThumbnailSource} from '@/ui/images'
+import {ElementPicture} from '@/ui/elements'
 import {SUGGESTION_COUNT, type useSuggestedElements} from './useSuggestedElements'
 
 type ClusterSuggestedElementsEmptyStateProps = ReturnType<typeof useSuggestedElements> & {
@@ -32,8 +32,10 @@ export function ClusterSuggestedElementsEmptyState({
                 <Skeleton width="100%" height={STRIP_HEIGHT} borderRadius={0} />
               </View>
             ))
-          : suggestions.map(({id, image}) => (
-              <GatedElementImage key={id} source={gridThumbnailSource(image)} style={styles.cell} />
+          : suggestions.map(element => (
+              <View key={element.id} style={styles.cell}>
+                <ElementPicture element={element} />
+              </View>
             ))}
       </View>
       <Button text={t('common.view')} fitContent disabled={isLoading} onPress={onPress} />
@@ -70,5 +72,5 @@ const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typogra
     backgroundColor: colors.elevated,
     boxShadow: shadows.default,
   },
-  cell: {flex: 1},
+  cell: {flex: 1, overflow: 'hidden'},
 }))

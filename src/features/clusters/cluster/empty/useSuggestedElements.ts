@@ -4,6 +4,7 @@ import type {VariablesOf} from '@/data/operations/document'
 import {SearchGlobalElementsUserDocument} from '@/data/operations/imageSearch'
 import {mapSearchElement} from '@/data/repositories/mappers/search'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
+import {useVisibleElements} from '@/ui/feed'
 
 export const SUGGESTION_COUNT = 4
 
@@ -26,7 +27,7 @@ export function useSuggestedElements(clusterName: string) {
     requestPolicy: 'cache-first',
     pause: !searchTerm || !userId,
   })
-  const found = data?.search.elements?.items ?? []
-  const suggestions = found.slice(0, SUGGESTION_COUNT).map(mapSearchElement)
+  const found = useMemo(() => data?.search.elements?.items.map(mapSearchElement) ?? [], [data])
+  const suggestions = useVisibleElements(found).slice(0, SUGGESTION_COUNT)
   return {suggestions, isLoading: fetching && suggestions.length === 0}
 }

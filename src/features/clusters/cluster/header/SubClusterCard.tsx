@@ -3,7 +3,8 @@ import {Text, useWindowDimensions, View} from 'react-native'
 import type {Subcluster} from '@/data/repositories/records/clusters'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {AppImage, FADE_IN_NEW, gridThumbnailSource} from '@/ui/images'
+import {CoverPicture} from '@/ui/elements'
+import {FADE_IN_NEW} from '@/ui/images'
 import {useLargeText} from '@/ui/layout'
 
 type SubClusterCardProps = {cluster: Subcluster; onPress: () => void}
@@ -24,14 +25,7 @@ export function SubClusterCard({
       style={[styles.card, {width: width * (isLarge ? 0.7 : 0.5)}]}
     >
       <View style={styles.cover}>
-        {cover && (
-          <AppImage
-            source={gridThumbnailSource(cover)}
-            contentFit="cover"
-            transition={FADE_IN_NEW}
-            style={styles.picture}
-          />
-        )}
+        <CoverPicture cover={cover} transition={FADE_IN_NEW} />
       </View>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
@@ -64,7 +58,6 @@ const useStyles = createStyles(({borderRadius, colors, shadows, size, spacing, t
     overflow: 'hidden',
     backgroundColor: colors.elevated,
   },
-  picture: {width: '100%', height: '100%'},
   texts: {flex: 1, gap: 2},
   name: {...typography.regularPlus, color: colors.primary},
   count: {...typography.caption, color: colors.tertiary},
