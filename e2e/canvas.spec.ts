@@ -52,6 +52,32 @@ test('what was saved there is saved for the picture below, too', async ({page}) 
   await expect(button(page, 'Saved')).toBeVisible()
 })
 
+test('no picture lies on another once the phone is turned', async ({page}) => {
+  await openHome(page)
+  await button(page, 'Search').tap()
+  await button(page, 'Canvas').tap()
+  const countOverlaps = () =>
+    page.evaluate(() => {
+      const isPicture = (view: Element) => (view as HTMLElement).style.backgroundImage !== ''
+      const views = [...document.querySelectorAll('[role="button"]')].filter(isPicture)
+      const boxes = views.map(view => view.getBoundingClientRect())
+      const pairs = boxes.flatMap((one, place) =>
+        boxes
+          .slice(place + 1)
+          .filter(
+            other =>
+              Math.min(one.right, other.right) - Math.max(one.left, other.left) > 1 &&
+              Math.min(one.bottom, other.bottom) - Math.max(one.top, other.top) > 1,
+          ),
+      )
+      return boxes.length > 8 ? pairs.length : 'too few'
+    })
+  await expect.poll(countOverlaps).toBe(0)
+  await page.setViewportSize({width: 800, height: 400})
+  await page.waitForTimeout(1000)
+  await expect.poll(countOverlaps).toBe(0)
+})
+
 test('stays in place while a finger of a pinch goes elsewhere, and takes it for no press', async ({
   page,
 }) => {
