@@ -11,6 +11,7 @@ import {copyLink, shareLink, useToastStore} from '@/ui/feedback'
 import {createCanvasEntryHandoff, feedElementFromDetails, type ViewerElement} from '@/ui/opening'
 import {saveToCameraRoll} from '@/ui/photos'
 import type {ViewedFrom} from '../useViewer'
+import {activeElementId} from '../zoom/zoomState'
 
 export type ViewedElement = {
   tile: ViewerElement
@@ -44,7 +45,9 @@ export function useElementActions({tile, details, viewedFrom}: ViewedElement) {
   }
 
   async function download({text, images}: ElementDetails) {
-    await saveToCameraRoll(text ? null : images[0], t)
+    const isInView = (page: number) => activeElementId.get() === `${id}:${page}`
+    const picture = images.find((_, page) => isInView(page)) ?? images[0]
+    await saveToCameraRoll(text ? null : picture, t)
     await record('ELEMENT_DOWNLOADED')
   }
 
