@@ -69,7 +69,7 @@ export function ActivityRow({entry, isFollowed, onPress, onToggleFollow}: Activi
           />
         </View>
       ) : activity?.preview ? (
-        <ActivityThumbnail image={activity.preview.image} />
+        <ActivityThumbnail activity={activity} />
       ) : null}
     </View>
   )

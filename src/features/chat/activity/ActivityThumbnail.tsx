@@ -1,15 +1,15 @@
 import {View} from 'react-native'
-import type {ImageSource} from '@/data/repositories/records/images'
+import type {ActivityItem} from '@/data/repositories/records/activity'
 import {createStyles} from '@/platform/theme'
-import {AppImage, gridThumbnailSource} from '@/ui/images'
+import {CoverPicture, ElementPicture} from '@/ui/elements'
 
-export function ActivityThumbnail({image}: {image: ImageSource | null}) {
+type ActivityThumbnailProps = {activity: Pick<ActivityItem, 'element' | 'preview'>}
+
+export function ActivityThumbnail({activity: {element, preview}}: ActivityThumbnailProps) {
   const styles = useStyles()
   return (
     <View style={styles.frame}>
-      {image ? (
-        <AppImage source={gridThumbnailSource(image)} contentFit="cover" style={styles.picture} />
-      ) : null}
+      {element ? <ElementPicture element={element} /> : <CoverPicture cover={preview?.image} />}
     </View>
   )
 }
@@ -22,5 +22,4 @@ const useStyles = createStyles(({borderRadius, colors}) => ({
     overflow: 'hidden',
     backgroundColor: colors.elevated,
   },
-  picture: {flex: 1},
 }))
