@@ -1,5 +1,6 @@
 import {useMemo} from 'react'
 import {useCursorPaginatedQuery} from '@/data/client/lists/useCursorPaginatedQuery'
+import {useLookFurther} from '@/data/client/lists/useLookFurther'
 import {CLUSTER_ELEMENT_PAGE_SIZE} from '@/data/client/pageSizes'
 import type {ResultOf} from '@/data/operations/document'
 import {SearchGlobalElementsUserDocument} from '@/data/operations/imageSearch'
@@ -34,6 +35,7 @@ export function useImageSearch(searchTerm: string) {
     },
   )
   const elements = useVisibleElements(useMemo(() => items.map(mapSearchElement), [items]))
+  useLookFurther(list, elements.length === 0)
   return {...list, elements}
 }
 
