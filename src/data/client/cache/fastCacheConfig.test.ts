@@ -318,6 +318,40 @@ it.each([
   expect(cluster.latest().cluster).toMatchObject({numberOfElements: 1, coverImageUrl: 'e1.jpg'})
 })
 
+const FLAGS = {aiGenerated: true, notSafeForWorkStatus: 'EXPLICIT'}
+
+it.each([
+  [
+    'feed',
+    'media { __typename url aiGenerated notSafeForWorkStatus }',
+    {__typename: 'MediaElementTile', media: {__typename: 'StaticImage', url: 'e1.jpg', ...FLAGS}},
+  ],
+  [
+    'search',
+    'image { __typename url } aiGenerated notSafeForWorkStatus',
+    {__typename: 'SearchElement', image: {__typename: 'Image', url: 'e1.jpg'}, ...FLAGS},
+  ],
+])('knows what a cover shows that comes from a %s', (_, fields, element) => {
+  const {watch, answer, change} = aClient(fastCacheConfig)
+  const CoverDocument = operation<{cluster: unknown}>`
+    query Cover {
+      cluster {
+        __typename id numberOfElements
+        cover { __typename aiGenerated notSafeForWorkStatus }
+      }
+    }
+  `
+  const cluster = watch(CoverDocument, {})
+  answer({cluster: {__typename: 'Cluster', id: 'c', numberOfElements: 0, cover: null}})
+  watch(operation<{found: unknown}>`query Found { found { __typename id ${fields} } }`, {})
+  answer({found: {id: 'e1', ...element}})
+
+  const clusters = {clusterIdsToConnect: ['c'], clusterIdsToDisconnect: []}
+  const input = {userId: 'me', elementIds: ['e1'], ...clusters, userInteractionSource: 'TEST'}
+  void change(EditElementsConnectionsToClustersDocument, {input})
+  expect(cluster.latest().cluster).toMatchObject({cover: FLAGS})
+})
+
 it.each([
   ['cannot be reached', null, refused],
   ['refuses', {element: {deleteElements: {success: false}}}, undefined],

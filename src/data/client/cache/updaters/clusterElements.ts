@@ -1,7 +1,7 @@
 import {CLUSTER_ELEMENT_PAGE_SIZE} from '../../pageSizes'
 import type {EntityLink, UpdaterCache} from '../config'
 import {ELEMENT_ENTITY_TYPENAMES, findCachedElementKey} from './elementTypenames'
-import {asId, asIds, asNumber, asRecord, asText, inputOf} from './input'
+import {asId, asIds, asNumber, asRecord, asText, type Input, inputOf} from './input'
 import {changeList, changePage, changeStatistics, isFirstPage, takeOffFound} from './lists'
 import {profilePagesOf} from './profileLists'
 
@@ -36,6 +36,8 @@ type Cover = {
   readonly elementId: string
   readonly url: string
   readonly hash: string
+  /** What some do not want to see of it. */
+  readonly contentFlags: Input
 }
 
 function updateClusterEntitiesOptimistically(
@@ -69,17 +71,11 @@ function updateClusterEntitiesOptimistically(
 
 const NO_COVER = {coverImageUrl: null, coverImage: null, cover: null, coverImageElementId: null}
 
-function clusterCover({elementId, url, hash}: Cover) {
+function clusterCover({elementId, url, hash, contentFlags}: Cover) {
   return {
     coverImageUrl: url,
     coverImage: {__typename: 'Image', hash, url},
-    cover: {
-      __typename: 'StaticImage',
-      url,
-      blurHash: hash,
-      aiGenerated: null,
-      notSafeForWorkStatus: null,
-    },
+    cover: {__typename: 'StaticImage', url, blurHash: hash, ...contentFlags},
     coverImageElementId: elementId,
   }
 }
@@ -93,7 +89,18 @@ function deriveClusterCoverFromElement(cache: UpdaterCache, elementId: string): 
     const read = (field: string) => cache.readFieldByKey(`${typename}:${elementId}`, field)
     const image = asRecord(read('image') ?? read('media'))
     const url = asText(asRecord(image.thumbnail).url ?? image.url ?? image.mp4ThumbnailUrl)
-    if (url) return {elementId, url, hash: asText(image.hash ?? image.blurHash) ?? ''}
+    if (!url) continue
+
+    const flag = (name: string) => image[name] ?? read(name) ?? null
+    return {
+      elementId,
+      url,
+      hash: asText(image.hash ?? image.blurHash) ?? '',
+      contentFlags: {
+        aiGenerated: flag('aiGenerated'),
+        notSafeForWorkStatus: flag('notSafeForWorkStatus'),
+      },
+    }
   }
   return undefined
 }
