@@ -1,3 +1,4 @@
+export {BlurrablePicture} from './BlurrablePicture'
 export {CoverPicture} from './CoverPicture'
 export {ElementContent} from './ElementContent'
 export {ElementPicture} from './ElementPicture'

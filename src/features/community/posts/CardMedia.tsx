@@ -1,17 +1,17 @@
 import {memo} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import type {ElementTileItem} from '@/data/repositories/records/elements'
 import {createStyles} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
 import {
-  CONTENT_BLUR_RADIUS,
+  BlurrablePicture,
   NoteElement,
   TextElementView,
   useContentTreatment,
   useTileLabel,
 } from '@/ui/elements'
 import {PlayIcon} from '@/ui/icons'
-import {AppImage, getBlurhashColorStyle} from '@/ui/images'
+import {getBlurhashColorStyle} from '@/ui/images'
 
 /** More than a card has room for. */
 const MAX_NOTE_LENGTH = 1_000
@@ -71,15 +71,13 @@ function Content({element}: {element: ElementTileItem}) {
     )
   }
   return (
-    <AppImage
+    <BlurrablePicture
       source={image}
       // Larger than a tile's.
       cacheKey={`${id}:card`}
-      contentFit="cover"
       cachePolicy="memory-disk"
       transition={0}
-      blurRadius={isCovered ? CONTENT_BLUR_RADIUS : 0}
-      style={isCovered ? styles.blurredPicture : StyleSheet.absoluteFill}
+      isBlurred={isCovered}
     />
   )
 }
@@ -87,8 +85,6 @@ function Content({element}: {element: ElementTileItem}) {
 const useStyles = createStyles(({colors}) => ({
   box: {overflow: 'hidden', backgroundColor: colors.elevated},
   badge: {position: 'absolute', top: 12, right: 12, pointerEvents: 'none'},
-  // Reaches beyond its frame, as a blurred picture pales towards its edges.
-  blurredPicture: {position: 'absolute', inset: -1.5 * CONTENT_BLUR_RADIUS},
   // Unlike centring by the box, it never cuts the first line of a long note.
   middle: {marginVertical: 'auto'},
   note: {paddingTop: 16, backgroundColor: 'transparent'},
