@@ -38,8 +38,8 @@ export function useFollowWishes(
   const [earlierWishes] = useState(wishes)
   function withWish<Item extends {id: string; isFollowed?: boolean}>(item: Item) {
     const wish = wishes[item.id]
-    const read = wish === earlierWishes[item.id] ? item.isFollowed : undefined
-    return {...item, isFollowed: read ?? wish?.isFollowed ?? item.isFollowed ?? false}
+    const listed = wish === earlierWishes[item.id] ? item.isFollowed : undefined
+    return {...item, isFollowed: listed ?? wish?.isFollowed ?? item.isFollowed ?? false}
   }
 
   function queueOf(item: Followable) {

@@ -22,6 +22,9 @@ export function useWithoutBlocked<Item>(
   )
 }
 
+/** For lists of people. */
+export const idOf = ({id}: {id: string}) => id
+
 /** Whom the user has blocked; nobody until that is known. */
 export function useBlockedIds(): ReadonlySet<string> {
   const client = useClient()

@@ -1,7 +1,7 @@
 import {type ComponentProps, useCallback} from 'react'
 import {useWindowDimensions, View} from 'react-native'
 import type {HeroSeller} from '@/data/repositories/records/shop'
-import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
+import {idOf, useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 import {useTabListReselect} from '@/platform/tab-bar/useTabListReselect'
 import {createStyles} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
@@ -20,7 +20,6 @@ import {useShopContent} from './useShopContent'
 const SPOTLIGHT: FeedPostSource = {kind: 'spotlight'}
 const BOTTOM_INSET = 120
 const NO_SELLERS: readonly HeroSeller[] = []
-const idOf = ({id}: HeroSeller) => id
 
 type ShopCategoryPageProps = {
   /** Also names the list to the service. */

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {useTranslation} from 'react-i18next'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {UserConnection} from '@/data/repositories/records/users'
-import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
+import {idOf, useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 import {Routes} from '@/platform/pages/routes'
 import {useOpenPage} from '@/platform/pages/useOpenPage'
 import {useTheme} from '@/platform/theme'
@@ -24,8 +24,6 @@ type ConnectionsListProps = {
   withWish: (person: UserConnection) => UserConnection
   onToggleFollow: (person: UserConnection) => void
 }
-
-const idOf = ({id}: UserConnection) => id
 
 /** A page of people, with a search above them. */
 export function ConnectionsList({list, withWish, onToggleFollow, ...page}: ConnectionsListProps) {

@@ -1,7 +1,6 @@
 import {View} from 'react-native'
-import type {SearchUserResult} from '@/data/repositories/records/search'
 import {useFollowWishes} from '@/data/repositories/useFollowWishes'
-import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
+import {idOf, useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 import {createStyles, useTheme} from '@/platform/theme'
 import {LogoSpinner} from '@/ui/buttons'
 import {FeedErrorState} from '@/ui/feed'
@@ -15,8 +14,6 @@ type ProfilesTabProps = {
   bottomInset: number
   onProfilePress: (userId: string) => void
 }
-
-const idOf = ({id}: SearchUserResult) => id
 
 /** The service doesn't tell whom the user follows already, so what the app has learnt counts. */
 export function ProfilesTab({searchTerm, bottomInset, onProfilePress}: ProfilesTabProps) {

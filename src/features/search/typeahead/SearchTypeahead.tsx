@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next'
 import {Text, View} from 'react-native'
 import type {TypeaheadItem} from '@/data/repositories/records/search'
-import {useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
+import {idOf, useWithoutBlocked} from '@/data/repositories/useWithoutBlocked'
 import {createStyles} from '@/platform/theme'
 import {KEEPS_FOCUS} from '@/platform/touch-and-keys/keepsFocus'
 import {Skeleton} from '@/ui/chrome'
@@ -14,8 +14,6 @@ type SearchTypeaheadProps = TypeaheadPresses & {
   bottomInset: number
   onDrag: () => void
 }
-
-const idOf = ({id}: TypeaheadItem) => id
 
 export function SearchTypeahead({
   items: found,

@@ -1,5 +1,5 @@
 import type {EntityLink, UpdaterCache} from '../config'
-import {asId, asRecord, inputOf} from './input'
+import {asId, asLink, inputOf} from './input'
 import {changePage, LISTS_OF_POSTS} from './lists'
 
 /** Its author still has it, but no list of communities shows it, and others show it as one of none. */
@@ -17,24 +17,21 @@ export function removeBannedFromCommunity(cache: UpdaterCache, variables: unknow
 type Post = {id?: string; communityId?: string; ownerId?: string}
 
 function takeOffCommunities(cache: UpdaterCache, isRemoved: (post: Post) => boolean) {
-  const idIn = (link: unknown) => {
-    const key = asRecord(link).__ref
-    return typeof key === 'string' ? asId(cache.readFieldByKey(key, 'id')) : undefined
-  }
-  const postKeyOf = (key: string) => String(asRecord(cache.readFieldByKey(key, 'post')).__ref)
+  const linkOf = (key: string, field: string) => asLink(cache.readFieldByKey(key, field)) ?? ''
+  const idOf = (key: string) => asId(cache.readFieldByKey(key, 'id'))
   const postOf = ({__ref}: EntityLink): Post => {
-    const postKey = postKeyOf(__ref)
+    const post = linkOf(__ref, 'post')
     return {
-      id: asId(cache.readFieldByKey(postKey, 'id')),
-      communityId: idIn(cache.readFieldByKey(postKey, 'community')),
-      ownerId: idIn(cache.readFieldByKey(__ref, 'owner')),
+      id: idOf(post),
+      communityId: idOf(linkOf(post, 'community')),
+      ownerId: idOf(linkOf(__ref, 'owner')),
     }
   }
   const removed = new Set<string>()
   for (const list of LISTS_OF_POSTS.flatMap(name => cache.rootFieldKeys(name))) {
     changePage(cache, list, items => {
       const gone = items.filter(item => isRemoved(postOf(item)))
-      for (const {__ref} of gone) removed.add(postKeyOf(__ref))
+      for (const {__ref} of gone) removed.add(linkOf(__ref, 'post'))
       if (gone.length === 0 || !list.includes('"channel":"communit')) return undefined
       return {items: items.filter(item => !gone.includes(item)), countChange: -gone.length}
     })

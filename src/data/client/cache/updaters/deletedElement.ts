@@ -1,6 +1,6 @@
-import type {EntityLink, UpdaterCache} from '../config'
+import type {UpdaterCache} from '../config'
 import {ELEMENT_ENTITY_TYPENAMES} from './elementTypenames'
-import {asId, asIds, asRecord, asText} from './input'
+import {asId, asIds, asLink, asRecord} from './input'
 import {changePage, LISTS_OF_POSTS, takeOffList} from './lists'
 import {takeOffProfile} from './profileLists'
 
@@ -28,25 +28,21 @@ function removeElement(cache: UpdaterCache, id: string) {
 
 /** Lists show a post by its first element. When that goes, the post stays with the next one. */
 function handPostOn(cache: UpdaterCache, key: string) {
-  const group = linkIn(cache.readFieldByKey(key, 'group'))
+  const group = asLink(cache.readFieldByKey(key, 'group'))
   const members = group && cache.readFieldByKey(group, 'members')
-  const next = Array.isArray(members) ? members.map(linkIn).find(member => member !== key) : null
+  const next = Array.isArray(members) ? members.map(asLink).find(member => member !== key) : null
   if (!next) return
 
   const fields = FIELDS_OF_POST.map(name => [name, cache.readFieldByKey(key, name)])
   cache.writeEntityByKey(next, Object.fromEntries(fields))
   for (const list of LISTS_OF_POSTS.flatMap(name => cache.rootFieldKeys(name))) {
     changePage(cache, list, items => {
-      const links = items.map(linkIn)
+      const links = items.map(asLink)
       if (!links.includes(key) || links.includes(next)) return undefined
       return {
-        items: items.map(item => (linkIn(item) === key ? {__ref: next} : item)),
+        items: items.map(item => (asLink(item) === key ? {__ref: next} : item)),
         countChange: 0,
       }
     })
   }
-}
-
-function linkIn(value: unknown): string | undefined {
-  return asText((value as EntityLink | null | undefined)?.__ref)
 }

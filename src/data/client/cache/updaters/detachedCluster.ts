@@ -1,5 +1,5 @@
-import type {EntityLink, UpdaterCache} from '../config'
-import {asId, asNumber, asRecord, asText, inputOf} from './input'
+import type {UpdaterCache} from '../config'
+import {asId, asLink, asNumber, asRecord, inputOf} from './input'
 
 /**
  * Takes a cluster out of the one that it lay within. It goes on naming that one until it is asked for
@@ -7,10 +7,10 @@ import {asId, asNumber, asRecord, asText, inputOf} from './input'
  */
 export function removeFromParentCluster(cache: UpdaterCache, variables: unknown) {
   const cluster = `Cluster:${asId(inputOf(variables).clusterId)}`
-  const parent = asText(asRecord(cache.readFieldByKey(cluster, 'parentCluster')).__ref)
+  const parent = asLink(cache.readFieldByKey(cluster, 'parentCluster'))
   const list = asRecord(parent && cache.readFieldByKey(parent, 'subClusters'))
   if (!parent || !Array.isArray(list.items)) return
-  const items = list.items.filter(item => (item as EntityLink | null)?.__ref !== cluster)
+  const items = list.items.filter(item => asLink(item) !== cluster)
   const count = asNumber(asRecord(list.meta).count)
   const meta = count !== undefined && {
     meta: {...asRecord(list.meta), count: cache.count(`${parent}.subClusters`, count, -1)},

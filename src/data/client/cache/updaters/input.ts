@@ -15,6 +15,11 @@ export function asText(value: unknown): string | undefined {
   return typeof value === 'string' ? value : undefined
 }
 
+/** The key of the entity that a field leads to. */
+export function asLink(value: unknown): string | undefined {
+  return asText(asRecord(value).__ref)
+}
+
 export function asNumber(value: unknown): number | undefined {
   return typeof value === 'number' ? value : undefined
 }

@@ -2,7 +2,7 @@ import type {EntityLink, UpdaterCache} from '../config'
 import {makeFieldKey} from '../keys'
 import {ROOT_QUERY_ENTITY_KEY} from '../rootFields'
 import {findCachedElementKey} from './elementTypenames'
-import {asId, asIds, asRecord, asText, inputOf} from './input'
+import {asId, asIds, asLink, inputOf} from './input'
 import {changeList, changeStatistics, LIST_PAGE_SIZE, takeOffFound, takeOffList} from './lists'
 
 /** A profile shows the elements of one cluster: all of them, the user's own works, and what was saved. */
@@ -53,7 +53,7 @@ export function changeProfileLists(
 
 export function publicElementsClusterId(cache: UpdaterCache, userId: string): string | undefined {
   const key = makeFieldKey('userPublicElementsCluster', {userId})
-  const cluster = asText(asRecord(cache.readFieldByKey(ROOT_QUERY_ENTITY_KEY, key)).__ref)
+  const cluster = asLink(cache.readFieldByKey(ROOT_QUERY_ENTITY_KEY, key))
   return cluster && asId(cache.readFieldByKey(cluster, 'id'))
 }
 
