@@ -4,7 +4,6 @@ import {tokenStore} from '@/data/client/auth/tokenStore'
 import {useSessionStore} from '@/data/repositories/session/sessionStore'
 import {aUser} from '@/data/repositories/testing/aUser'
 import {markElementSaved, readElementDetails, useElementDetails} from './elementDetails'
-import {useShownDetails} from './useShownDetails'
 
 it('keeps an element saved, though an older answer says that it is not', async () => {
   let isSaved = false
@@ -36,18 +35,4 @@ it('keeps an element saved, though an older answer says that it is not', async (
     await reading
   })
   expect(shown.slice(shown.indexOf(true))).toEqual([true])
-})
-
-it('asks for no element that was only swiped past', async () => {
-  jest.useFakeTimers()
-  const asked: unknown[] = []
-  service.answers({ElementDetailsById: ({id}) => asked.push(id)})
-  const {rerender} = renderHook(id => useShownDetails(id, undefined), {initialProps: 'vase'})
-  for (const id of ['bowl', 'cup']) {
-    await act(() => jest.advanceTimersByTimeAsync(300))
-    rerender(id)
-  }
-  await act(() => jest.advanceTimersByTimeAsync(1000))
-  jest.useRealTimers()
-  expect(asked).toEqual(['cup'])
 })

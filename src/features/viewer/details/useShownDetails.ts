@@ -12,25 +12,12 @@ export function useShownDetails(
   const details = useElementDetails(id)
   const isMissing = !details
 
-  useEffect(() => (isMissing ? readOnceAtRest(id) : undefined), [id, isMissing])
+  useEffect(() => {
+    // Without an answer the tile's picture stays.
+    if (isMissing) readElementDetails(id).catch(() => {})
+  }, [id, isMissing])
 
   return details ?? (tile ? detailsOfTile(tile) : null)
-}
-
-/** Whoever brings no new page near for so long has stopped swiping. */
-const REST_MS = 500
-const nearIds = new Set<string>()
-let restTimer: ReturnType<typeof setTimeout> | undefined
-
-/** All that was swiped past would be answered first, which takes many seconds on a slow line. */
-function readOnceAtRest(id: string) {
-  nearIds.add(id)
-  clearTimeout(restTimer)
-  restTimer = setTimeout(() => {
-    // Without an answer the tile's picture stays.
-    for (const near of nearIds) readElementDetails(near).catch(() => {})
-  }, REST_MS)
-  return () => void nearIds.delete(id)
 }
 
 /** Null for an element that no list has shown. */
