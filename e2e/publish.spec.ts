@@ -74,6 +74,7 @@ test('a title has room for every Chinese or Japanese word that fits, and not for
   await title.fill(ofLength(19))
   await compose('n', 'ni', "ni'h", "ni'ha", "ni'hao")
   await expect(title).toHaveValue(`${ofLength(19)}ni'hao`)
+  await expect(page.getByText('-5', {exact: true})).toBeVisible()
   await textbox(page, 'Add text').tap()
   await expect(title).toHaveValue(`${ofLength(19)}n`)
   await title.fill(`${ofLength(18)}かんじ漢字`)

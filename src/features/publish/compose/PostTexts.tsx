@@ -23,7 +23,7 @@ export function PostTexts({body, field, insert, pickTopic, onMention}: PostTexts
   const {t} = useTranslation()
   const styles = useStyles()
   const title = usePublishStore(({draft}) => draft.title)
-  const bodyLength = codePointCount(body)
+  const bodyLength = codePointCount(field.value)
 
   return (
     <>
@@ -69,7 +69,10 @@ function TitleField({title, onSubmit}: {title: string; onSubmit: () => void}) {
         onSubmitEditing={onSubmit}
         style={styles.title}
       />
-      {isFocused && <Text style={styles.count}>{POST_TITLE_MAX - codePointCount(title)}</Text>}
+      {isFocused && (
+        // Below zero, it tells how many of the letters in the field will not be sent.
+        <Text style={styles.count}>{POST_TITLE_MAX - codePointCount(field.value)}</Text>
+      )}
     </View>
   )
 }
