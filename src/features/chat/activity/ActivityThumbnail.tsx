@@ -1,15 +1,16 @@
 import {View} from 'react-native'
 import type {ActivityItem} from '@/data/repositories/records/activity'
 import {createStyles} from '@/platform/theme'
-import {CoverPicture, ElementPicture} from '@/ui/elements'
+import {CoverPicture, GatedElementImage} from '@/ui/elements'
 
 type ActivityThumbnailProps = {activity: Pick<ActivityItem, 'element' | 'preview'>}
 
 export function ActivityThumbnail({activity: {element, preview}}: ActivityThumbnailProps) {
   const styles = useStyles()
+  if (element) return <GatedElementImage element={element} style={styles.frame} />
   return (
     <View style={styles.frame}>
-      {element ? <ElementPicture element={element} /> : <CoverPicture cover={preview?.image} />}
+      <CoverPicture cover={preview?.image} />
     </View>
   )
 }

@@ -2,7 +2,7 @@ import {Text, View} from 'react-native'
 import Animated, {FadeIn, FadeOut, LinearTransition} from 'react-native-reanimated'
 import type {SearchElementItem} from '@/data/repositories/records/search'
 import {createStyles} from '@/platform/theme'
-import {ElementPicture} from '@/ui/elements'
+import {GatedElementImage} from '@/ui/elements'
 import {STACK_LIMIT, THUMBNAIL, thumbnailLeft, thumbnailTurn} from './imageStack'
 
 /** The pictures chosen last lie on each other like prints; a number stands for the others. */
@@ -24,9 +24,10 @@ export function GroupedImagesHeader({selected}: {selected: readonly SearchElemen
             layout={LinearTransition}
             style={[styles.place, {left: thumbnailLeft(index)}]}
           >
-            <View style={[styles.print, {transform: thumbnailTurn(index, shown.length)}]}>
-              <ElementPicture element={element} />
-            </View>
+            <GatedElementImage
+              element={element}
+              style={[styles.print, {transform: thumbnailTurn(index, shown.length)}]}
+            />
           </Animated.View>
         ))}
       </View>
@@ -49,7 +50,6 @@ const useStyles = createStyles(({borderRadius, colors, spacing, typography}) => 
     borderWidth: 2,
     borderColor: colors.background,
     borderRadius: 6,
-    overflow: 'hidden',
     backgroundColor: colors.elevated,
   },
   rest: {

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import type {SearchElementItem} from '@/data/repositories/records/search'
 import {createStyles, useTheme} from '@/platform/theme'
 import {CustomPressable} from '@/ui/buttons'
-import {ElementPicture, useTileLabel} from '@/ui/elements'
+import {GatedElementImage, useTileLabel} from '@/ui/elements'
 import {CheckIcon} from '@/ui/icons'
 
 type SelectableImageCardProps = {
@@ -28,9 +28,7 @@ export const SelectableImageCard = memo(function SelectableImageCard({
       onPress={() => onSelect(element)}
       style={styles.card}
     >
-      <View style={styles.picture}>
-        <ElementPicture element={element} />
-      </View>
+      <GatedElementImage element={element} style={styles.picture} />
       {selected && (
         <View style={styles.selection}>
           <View style={styles.mark}>
@@ -49,7 +47,6 @@ const useStyles = createStyles(({borderRadius, colors, spacing}) => ({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.surfaceBorder,
     borderRadius: borderRadius.element,
-    overflow: 'hidden',
     backgroundColor: colors.elevated,
   },
   selection: {

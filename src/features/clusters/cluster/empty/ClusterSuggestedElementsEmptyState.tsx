@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native'
 import {createStyles} from '@/platform/theme'
 import {Button} from '@/ui/buttons'
 import {Skeleton} from '@/ui/chrome'
-import {ElementPicture} from '@/ui/elements'
+import {GatedElementImage} from '@/ui/elements'
 import {SUGGESTION_COUNT, type useSuggestedElements} from './useSuggestedElements'
 
 type ClusterSuggestedElementsEmptyStateProps = ReturnType<typeof useSuggestedElements> & {
@@ -33,9 +33,7 @@ export function ClusterSuggestedElementsEmptyState({
               </View>
             ))
           : suggestions.map(element => (
-              <View key={element.id} style={styles.cell}>
-                <ElementPicture element={element} />
-              </View>
+              <GatedElementImage key={element.id} element={element} style={styles.cell} />
             ))}
       </View>
       <Button text={t('common.view')} fitContent disabled={isLoading} onPress={onPress} />
@@ -72,5 +70,5 @@ const useStyles = createStyles(({borderRadius, colors, shadows, spacing, typogra
     backgroundColor: colors.elevated,
     boxShadow: shadows.default,
   },
-  cell: {flex: 1, overflow: 'hidden'},
+  cell: {flex: 1},
 }))
