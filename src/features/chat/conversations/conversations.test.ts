@@ -62,6 +62,13 @@ it.each([
 })
 
 it.each([
+  ['İrem', 'irem'],
+  ['Işık', 'ışık'],
+])('finds %s by "%s"', (name, query) => {
+  expect(findConversations([aConversation({name})], query, 'me', t)).toHaveLength(1)
+})
+
+it.each([
   ['a lamp', ['a ', 'lamp', '']],
   ['twelve signs lamp!', ['…welve signs ', 'lamp', '!']],
   ['abc💡 and so it LAMP', ['…💡 and so it ', 'LAMP', '']],

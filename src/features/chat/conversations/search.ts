@@ -1,5 +1,6 @@
 import type {TFunction} from 'i18next'
 import type {ChatConversation} from '@/data/repositories/records/chat'
+import {includesInAnyCase, inSmallLetters} from '@/platform/letterCase'
 import {conversationTitle, otherMembers} from './names'
 
 /** By title, or by the name of somebody in them. */
@@ -9,9 +10,9 @@ export function findConversations(
   myUserId: string | null,
   t: TFunction,
 ): readonly ChatConversation[] {
-  const wanted = query.trim().toLowerCase()
+  const wanted = query.trim()
   if (!wanted) return conversations
-  const matches = (text: string | null | undefined) => text?.toLowerCase().includes(wanted)
+  const matches = (text: string | null | undefined) => text && includesInAnyCase(text, wanted)
   return conversations.filter(
     conversation =>
       matches(conversationTitle(conversation, myUserId, t)) ||
@@ -39,11 +40,6 @@ export function excerptOf(body: string, query: string): Excerpt {
     hit: body.slice(index, end),
     after: body.slice(end),
   }
-}
-
-/** Every letter keeps its place: alone, the Turkish İ would turn into two. */
-function inSmallLetters(text: string): string {
-  return text.replaceAll('İ', 'I').toLowerCase()
 }
 
 /** Emoji and rare signs take two places, which belong together. */

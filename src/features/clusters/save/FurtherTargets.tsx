@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
 import {repositories} from '@/data/repositories/repositories'
+import {includesInAnyCase} from '@/platform/letterCase'
 import {LogoSpinner} from '@/ui/buttons'
 import {LoadErrorState} from '@/ui/chrome'
 import {useTypedSearch} from '@/ui/lists'
@@ -27,7 +28,7 @@ export function FurtherTargets({term, listed, isTarget, onSelect}: FurtherTarget
   const others = found?.filter(
     cluster =>
       isTarget(cluster) &&
-      cluster.name.toLowerCase().includes(term.toLowerCase()) &&
+      includesInAnyCase(cluster.name, term) &&
       !listed.some(({id}) => id === cluster.id),
   )
   if (others?.length) {

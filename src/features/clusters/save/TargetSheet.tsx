@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next'
 import {type FlatList, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ClusterSummary} from '@/data/repositories/records/clusters'
+import {includesInAnyCase} from '@/platform/letterCase'
 import {createStyles, useTheme} from '@/platform/theme'
 import {Logo} from '@/ui/buttons'
 import {SearchField} from '@/ui/inputs'
@@ -54,7 +55,7 @@ export function TargetSheet({
   const [search, setSearch] = useOpeningState(visible, () => '')
 
   const term = search.trim()
-  const found = targets?.filter(({name}) => name.toLowerCase().includes(term.toLowerCase()))
+  const found = targets?.filter(({name}) => includesInAnyCase(name, term))
   const isCompact =
     wereKnown && targets?.every(({subclusters}, index) => index < FEW && !subclusters?.length)
   const highest = height * HIGHEST - bottom - footerHeight

@@ -2,6 +2,7 @@ import {useEffect, useRef} from 'react'
 import {useTranslation} from 'react-i18next'
 import {FlatList, Text} from 'react-native'
 import type {ChatConversation, ChatMessage} from '@/data/repositories/records/chat'
+import {includesInAnyCase} from '@/platform/letterCase'
 import {createStyles, useTheme} from '@/platform/theme'
 import {useOneAtATime} from '@/platform/useOneAtATime'
 import {CustomPressable} from '@/ui/buttons'
@@ -33,9 +34,9 @@ export function ChatForwardSheet({message, myUserId, onClose}: ChatForwardSheetP
   const [search, setSearch] = useOpeningState(message !== null, () => '')
   const {isBusy, forward} = useForwarding(message, onClose)
 
-  const wanted = search.trim().toLowerCase()
+  const wanted = search.trim()
   const found = conversations.filter(conversation =>
-    conversationTitle(conversation, myUserId, t).toLowerCase().includes(wanted),
+    includesInAnyCase(conversationTitle(conversation, myUserId, t), wanted),
   )
   // Those that match may be further down than anybody has scrolled. Ten fill the sheet.
   const looksFurther = message !== null && wanted !== '' && found.length < 10
