@@ -243,11 +243,11 @@ it('takes the user name only once, also from those who come back from the intere
   expect(submit).toHaveBeenCalledTimes(1)
 })
 
-it('sends an age as a whole number', async () => {
+it.each(['030 years', '۳۰'])('sends the age %s as a whole number', async age => {
   const save = jest.spyOn(auth, 'saveOnboardingAge').mockResolvedValue(true)
   resumeAt('Age')
   await screen.findByRole('button', {name: 'Continue'})
-  type('Age', '030 years')
+  type('Age', age)
   await press('Continue')
 
   await waitFor(() => expect(currentRoute()).toBe('Gender'))

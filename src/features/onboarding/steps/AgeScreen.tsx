@@ -15,6 +15,7 @@ import {hasSignupEnded} from '../leaveSignup'
 import {confirmedAnswers} from '../state/confirmedAnswers'
 import {useOnboardingStore} from '../state/onboardingStore'
 import {KEYBOARD_BY_STEP} from '../state/steps'
+import {digitsIn} from './digitsIn'
 
 export const AgeScreen = withOnboardingStepGuard('age', AgeScreenContent)
 
@@ -47,7 +48,7 @@ function AgeScreenContent() {
         value={age}
         onChangeText={text => {
           setError(null)
-          setAge(text.replace(/[^0-9]/g, ''))
+          setAge(digitsIn(text))
         }}
         onSubmitEditing={save}
         keyboardType={KEYBOARD_BY_STEP.age}

@@ -1,4 +1,5 @@
 import {COUNTRIES, type Country} from '@/i18n/countries'
+import {digitsIn} from './digitsIn'
 
 export const DEFAULT_COUNTRY = 'US'
 /** Of the countries that share a code, the one most numbers belong to, where the table differs. */
@@ -11,9 +12,8 @@ export function phoneCodeOf(countryCode: string | null): string {
   return country?.phoneCode ?? '+1'
 }
 
-export function normalizePhoneInput(text: string): string {
-  return text.replace(/[^0-9]/g, '')
-}
+/** As the service takes numbers, and the codes that it sends to them. */
+export const normalizePhoneInput = digitsIn
 
 type PhoneInput = {
   phoneNumber: string
