@@ -25,7 +25,8 @@ type PhoneInput = {
 /** A number typed or filled in with its "+" brings its country along. */
 export function readPhoneInput(text: string, countryCode: string): PhoneInput {
   const digits = normalizePhoneInput(text)
-  if (!text.trim().startsWith('+')) return {phoneNumber: digits, countryCode, hasOpenCode: false}
+  // Copied from contacts, it may come after a mark that nobody sees.
+  if (!/^\D*\+/.test(text)) return {phoneNumber: digits, countryCode, hasOpenCode: false}
 
   const country = countryOfNumber(`+${digits}`, countryCode)
   if (!country) return {phoneNumber: digits, countryCode, hasOpenCode: true}
