@@ -113,7 +113,7 @@ function ProfilePage({userId, zoom}: {userId?: string; zoom?: ProfileHeroZoom}) 
           selection={organizing.selection}
           onExit={organizing.end}
           onGone={organizing.untick}
-          onMoved={lists.clusters.revalidate}
+          onMoved={lists.clusters.showNews}
         />
       ) : null}
       <ProfileOverlays

@@ -17,6 +17,18 @@ const page = (ids: string[], nextPageCursor: string | null = null) => ({
   meta: {__typename: 'ListMetadata', count: 9, nextPageCursor, pageCursor: null, pageSize: 40},
 })
 
+function openLists(refetch = async () => {}) {
+  const {Screen, leaveAndReturn} = aScreen()
+  const {result} = renderHook(() => useProfileLists({ownerId: 'ines', refetch}), {
+    wrapper: ({children}: {children: ReactNode}) => (
+      <Provider value={getGraphQLClient()}>
+        <Screen>{children}</Screen>
+      </Provider>
+    ),
+  })
+  return {result, leaveAndReturn}
+}
+
 it('keeps all loaded works for whoever comes back, and begins anew when pulled', async () => {
   useSessionStore.getState().signIn(aUser('ines'))
   tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
@@ -26,15 +38,8 @@ it('keeps all loaded works for whoever comes back, and begins anew when pulled',
       userPublicElements: meta.pageCursor ? page(['lamp']) : page(['vase', 'pear'], 'more'),
     }),
   })
-  const {Screen, leaveAndReturn} = aScreen()
   const refetch = jest.fn(async () => {})
-  const {result} = renderHook(() => useProfileLists({ownerId: 'ines', refetch}), {
-    wrapper: ({children}: {children: ReactNode}) => (
-      <Provider value={getGraphQLClient()}>
-        <Screen>{children}</Screen>
-      </Provider>
-    ),
-  })
+  const {result, leaveAndReturn} = openLists(refetch)
   const works = () => result.current.works.elements.map(({id}) => id)
   await waitFor(() => expect(works()).toEqual(['vase', 'pear']))
   act(() => void result.current.works.fetchMore())
@@ -55,4 +60,32 @@ it('keeps all loaded works for whoever comes back, and begins anew when pulled',
 
   await act(() => result.current.pullRefresh())
   await waitFor(() => expect(works()).toEqual(['vase', 'pear']))
+})
+
+it('shows a new collection first, and what others hold by now, though more were loaded', async () => {
+  useSessionStore.getState().signIn(aUser('ines'))
+  tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
+  const owner = {__typename: 'UserPublicProfile', id: 'ines', username: 'ines'}
+  const clusters = (counts: Record<string, number>, nextPageCursor: string | null = null) => {
+    const items = Object.entries(counts).map(([id, numberOfElements]) => {
+      return {__typename: 'Cluster', id, name: id, numberOfElements, owner}
+    })
+    const {meta} = page([], nextPageCursor)
+    return {userClusters: {__typename: 'ClusterList', items, meta}}
+  }
+  let newest: Record<string, number> = {kiln: 0}
+  service.answers({
+    UserClusters: ({meta}) => (meta.pageCursor ? clusters({pots: 0}) : clusters(newest, 'more')),
+    UserPublicElements: {userPublicElements: page([])},
+  })
+  const {result, leaveAndReturn} = openLists()
+  const shown = () =>
+    result.current.clusters.collections.map(({name, elementCount}) => `${name} ${elementCount}`)
+  await waitFor(() => expect(shown()).toEqual(['kiln 0']))
+  act(() => void result.current.clusters.fetchMore())
+  await waitFor(() => expect(shown()).toEqual(['kiln 0', 'pots 0']))
+
+  newest = {trip: 2, kiln: 3}
+  await leaveAndReturn()
+  await waitFor(() => expect(shown()).toEqual(['trip 2', 'kiln 3', 'pots 0']))
 })

@@ -32,7 +32,8 @@ export function useProfileLists({ownerId, refetch}: ProfileLists) {
   /** Keeps all loaded pages, and with them the reader's place. */
   function revalidate() {
     works.revalidate()
-    clusters.revalidate()
+    // New ones are made at the end of the list, by those who have read on, and stand at its front.
+    clusters.showNews()
     void readProfile()
   }
   useRunOnReturn(revalidate)

@@ -32,7 +32,7 @@ export function useUserClusters(ownerId: string | null | undefined): CollectionL
     },
     {pageSize: CLUSTER_ELEMENT_PAGE_SIZE},
   )
-  useRunAfterUploads(() => isOwn && list.revalidate())
+  useRunAfterUploads(() => isOwn && list.showNews())
 
   const pinnedClusterOverrides = useClusterStore(store => store.pinnedClusterOverrides)
   const deletedClusterIds = useClusterStore(store => store.deletedClusterIds)
