@@ -14,8 +14,7 @@ import {useTabReselectStore} from '@/platform/tab-bar/tabReselect'
 import {App} from './App'
 
 let mockFault: Error | undefined
-jest.mock('@/features/settings/screens', () => ({
-  ...jest.requireActual<object>('@/features/settings/screens'),
+jest.mock('@/features/settings/start/SettingsScreen', () => ({
   SettingsScreen() {
     if (mockFault) throw mockFault
     return 'All settings'
