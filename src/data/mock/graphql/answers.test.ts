@@ -50,7 +50,8 @@ const OWN_VARIABLES: Record<string, object> = {
 
 const asked = [...documentsIn(operations)].filter(([name]) => !NEVER_ASKED.includes(name))
 
-it.each(asked)('answers %s with every field that it asks for', (name, {text}) => {
+// A field missing further down is not noticed: it comes as null, as many do on purpose.
+it.each(asked)('answers %s, and names the type of whatever its fragments read', (name, {text}) => {
   const document = parse(text, {noLocation: true})
   const variables = {...COMMON_VARIABLES, ...OWN_VARIABLES[name]}
   const value = MOCK_ANSWERS[name]?.resolve({...variables, input: variables})
