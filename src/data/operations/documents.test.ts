@@ -13,6 +13,7 @@ it('knows every document that the app sends by the hash of its text', () => {
   expect(PERSISTED_HASHES).toEqual(Object.fromEntries(hashes()))
 })
 
+// From the service itself. After a change agreed with it, the document's new hash belongs here.
 it.each([
   ['GetAppConfig', 'd81603af28749fecd0b377f67ccab26d317e579f634e8fca64d9c85fee8c3e13'],
   ['CreateUpload', '3111623e53851458e56f4f433a29edc71d487c8517e12a4ae7f4ac6cc33eb32c'],
