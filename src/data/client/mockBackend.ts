@@ -15,6 +15,6 @@ export function setMockBackend(mock: MockBackend) {
 }
 
 export function getMockBackend(): MockBackend {
-  if (!backend) throw new Error('The mock backend is in use, but setMockBackend was not called')
+  if (!backend) throw new Error('No mock backend yet: import data/repositories/repositories')
   return backend
 }
