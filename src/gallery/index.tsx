@@ -2,7 +2,7 @@ import {lazy, Suspense} from 'react'
 
 // Written out here, so that the bundler leaves the gallery out of a release.
 const GalleryPage =
-  process.env.EXPO_PUBLIC_GALLERY === 'true'
+  __DEV__ || process.env.EXPO_PUBLIC_GALLERY === 'true'
     ? lazy(async () => ({default: (await import('./GalleryPage')).GalleryPage}))
     : null
 
