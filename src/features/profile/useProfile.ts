@@ -26,19 +26,12 @@ export function useProfile({userId, withFollowerPreview = false}: ProfileQuery) 
   const targetUserId = userId?.trim() || viewerId
   const isMyProfile = targetUserId === viewerId
 
-  const variables = useMemo(
-    () => ({userId: targetUserId, currentUserId: viewerId || undefined}),
-    [targetUserId, viewerId],
-  )
+  const variables = {userId: targetUserId, currentUserId: viewerId || undefined}
   const {data, error, fetching} = useLiveAnswer(GetUserProfileDocument, variables, {
     pause: !targetUserId,
   })
   // Blocking changes the list of blocked accounts only where that is held.
-  useLiveAnswer(
-    GetBlockedUsersDocument,
-    useMemo(() => ({userId: viewerId}), [viewerId]),
-    {pause: isMyProfile || !viewerId},
-  )
+  useLiveAnswer(GetBlockedUsersDocument, {userId: viewerId}, {pause: isMyProfile || !viewerId})
   const {faces, revalidateFaces} = useFollowerFaces({
     userId: targetUserId,
     isMyProfile,

@@ -13,10 +13,9 @@ export function useClusterDetails(clusterId: string) {
   const userId = useCurrentUser()?.id ?? ''
   const isPinned = useIsPinned(clusterId)
   const isPaused = !clusterId || !userId
-  const variables = useMemo(() => ({id: clusterId, userId}), [clusterId, userId])
   const {data, error, fetching, stale, askAgain} = useLiveAnswer(
     ClusterDetailsDocument,
-    variables,
+    {id: clusterId, userId},
     {pause: isPaused},
   )
   useRunOnReturn(askAgain, !isPaused)

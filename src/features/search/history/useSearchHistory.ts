@@ -19,10 +19,11 @@ import {type HistoryItem, toHistoryItems} from './historyItems'
 /** What the user has searched for and found, newest first. */
 export function useSearchHistory(enabled: boolean) {
   const ownerId = useCurrentUser()?.id ?? ''
-  const variables = useMemo(() => ({ownerId}), [ownerId])
-  const {data, fetching} = useLiveAnswer(SearchGlobalSearchHistoryDocument, variables, {
-    pause: !enabled || !ownerId,
-  })
+  const {data, fetching} = useLiveAnswer(
+    SearchGlobalSearchHistoryDocument,
+    {ownerId},
+    {pause: !enabled || !ownerId},
+  )
   /** Each knows which items are being forgotten. */
   const [forgettings, setForgettings] = useState<readonly ((item: HistoryItem) => boolean)[]>([])
 

@@ -20,10 +20,7 @@ export function useSearchTypeahead(text: string, enabled: boolean) {
   const typedTerm = text.trim()
   const {debouncedValue: searchTerm} = useDebounce(typedTerm)
 
-  const variables = useMemo(
-    () => ({searchTerm, meta: {pageSize: PAGE_SIZE}, userId}),
-    [searchTerm, userId],
-  )
+  const variables = {searchTerm, meta: {pageSize: PAGE_SIZE}, userId}
   const settings = {pause: !enabled || !searchTerm, requestPolicy: 'network-only'} as const
   const found = useLiveAnswer(SearchAutocompleteDocument, variables, settings)
   const foundClusters = useLiveAnswer(GlobalSearchTypeaheadClustersDocument, variables, settings)

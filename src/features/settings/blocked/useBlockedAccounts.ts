@@ -10,7 +10,7 @@ export function useBlockedAccounts() {
   const userId = useCurrentUser()?.id ?? ''
   const {data, fetching, error, askAgain} = useLiveAnswer(
     GetBlockedUsersDocument,
-    useMemo(() => ({userId}), [userId]),
+    {userId},
     {pause: !userId},
   )
   const [busyIds, setBusyIds] = useState<readonly string[]>([])

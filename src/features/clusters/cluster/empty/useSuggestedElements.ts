@@ -1,6 +1,5 @@
 import {useMemo} from 'react'
 import {useLiveAnswer} from '@/data/client/useLiveAnswer'
-import type {VariablesOf} from '@/data/operations/document'
 import {SearchGlobalElementsUserDocument} from '@/data/operations/imageSearch'
 import {mapSearchElement} from '@/data/repositories/mappers/search'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
@@ -12,21 +11,18 @@ export const SUGGESTION_COUNT = 4
 export function useSuggestedElements(clusterName: string) {
   const userId = useCurrentUser()?.id
   const searchTerm = clusterName.trim()
-  const variables = useMemo(
-    (): VariablesOf<typeof SearchGlobalElementsUserDocument> => ({
+  const {data, fetching} = useLiveAnswer(
+    SearchGlobalElementsUserDocument,
+    {
       searchTerm,
       userId,
       contentType: 'IMAGE',
       enablePublicElements: true,
       origin: 'SEARCH_BOX',
       meta: {pageSize: SUGGESTION_COUNT},
-    }),
-    [searchTerm, userId],
+    },
+    {requestPolicy: 'cache-first', pause: !searchTerm || !userId},
   )
-  const {data, fetching} = useLiveAnswer(SearchGlobalElementsUserDocument, variables, {
-    requestPolicy: 'cache-first',
-    pause: !searchTerm || !userId,
-  })
   const found = useMemo(() => data?.search.elements?.items.map(mapSearchElement) ?? [], [data])
   const suggestions = useVisibleElements(found).slice(0, SUGGESTION_COUNT)
   return {suggestions, isLoading: fetching && suggestions.length === 0}
