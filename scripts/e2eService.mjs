@@ -7,6 +7,7 @@ const servicePort = process.env.SERVICE_PORT ?? '4010'
 const env = {
   ...process.env,
   SERVICE_PORT: servicePort,
+  EXPO_NO_DOTENV: 'true',
   EXPO_PUBLIC_DATA_SOURCE: 'api',
   EXPO_PUBLIC_GALLERY: 'true',
   EXPO_PUBLIC_API_URLS: `http://127.0.0.1:${servicePort}/graphql`,

@@ -21,6 +21,8 @@ if (!process.argv.includes('--no-build')) {
   const settings = ['--no-bytecode', '--no-minify', '--output-dir', output]
   execFileSync('npx', ['expo', 'export', '-p', 'android', ...settings], {
     cwd: root,
+    // The walks lead through the built-in world, whatever .env says.
+    env: {...process.env, EXPO_NO_DOTENV: 'true'},
     stdio: ['ignore', 'ignore', 'inherit'],
   })
 }
