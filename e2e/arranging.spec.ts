@@ -46,6 +46,24 @@ test('a held thumbnail changes its slot, a tapped one opens', async ({page}) => 
   await expect(page.getByText('opened: 3')).toBeVisible()
 })
 
+test('a mouse pulls the strip along, unless it holds a thumbnail', async ({page}) => {
+  const strip = page.getByTestId('media-strip')
+  await strip.scrollIntoViewIfNeeded()
+  const {y} = (await strip.boundingBox()) ?? {y: 0}
+  async function pull({holdMs}: {holdMs: number}) {
+    await page.mouse.move(250, y + 50)
+    await page.mouse.down()
+    await page.waitForTimeout(holdMs)
+    await page.mouse.move(150, y + 50, {steps: 5})
+    await page.mouse.up()
+    return strip.evaluate(({scrollLeft}) => scrollLeft)
+  }
+
+  expect(await pull({holdMs: 0})).toBe(100)
+  await expect(page.getByText('opened: none')).toBeVisible()
+  expect(await pull({holdMs: 400})).toBe(100)
+})
+
 test('an arrow key moves a thumbnail, whose new place is read aloud', async ({page}) => {
   await button(page, 'Photo 3').press('ArrowLeft')
   await expect(button(page, 'Photo 2')).toBeFocused()

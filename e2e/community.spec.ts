@@ -24,6 +24,26 @@ test('a finger moves the pictures of a post, and the page only beside them', asy
   await expect.poll(async () => (await pictureUnder(page, {x: 200, y: 400})).address).toBe(address)
 })
 
+test('a mouse moves the pictures of a post, and opens none', async ({page}) => {
+  async function pull(x: number, y: number, by: number) {
+    await page.mouse.move(x, y)
+    await page.mouse.down()
+    await page.mouse.move(x + by, y, {steps: 5})
+    await page.mouse.up()
+  }
+  await tab(page, 'Community').click()
+  // Tabs that all have room stay where they are, so an unsteady hand presses them.
+  const explore = (await button(page, 'Explore').boundingBox())!
+  await pull(explore.x + 10, explore.y + 10, 15)
+  const counter = page.getByText('1/3').first()
+  await counter.scrollIntoViewIfNeeded()
+  const {y} = (await counter.boundingBox()) ?? {y: 0}
+
+  await pull(300, y + 100, -100)
+  await expect(page.getByText('2/3')).toBeVisible()
+  await expect(page.getByRole('tablist')).toBeVisible()
+})
+
 test('keys lead from seller to seller, and past them to the posts', async ({page}) => {
   await tab(page, 'Community').tap()
   await button(page, 'Spotlight').tap()

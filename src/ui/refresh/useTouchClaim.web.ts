@@ -24,7 +24,11 @@ export function useTouchClaim(view: RefObject<ViewInstance | null>, isClaimed: (
     // A mouse, unlike a finger, would also click what it lets go of.
     let hasClaimedMouse = false
     element.addEventListener('mousedown', () => (hasClaimedMouse = false), {signal})
-    element.addEventListener('mousemove', () => (hasClaimedMouse ||= isClaimedNow()), {signal})
+    function keepMouse(event: MouseEvent) {
+      hasClaimedMouse ||= isClaimedNow()
+      if (hasClaimedMouse) event.preventDefault()
+    }
+    element.addEventListener('mousemove', keepMouse, {signal})
     function swallowClick(event: MouseEvent) {
       if (hasClaimedMouse) event.stopPropagation()
     }
