@@ -34,6 +34,13 @@ test('speaks the chosen language, and Chinese when none was chosen', async ({pag
   await expect(other.getByRole('button', {name: 'Uploaden'})).toBeVisible()
 })
 
+test('speaks English in the phone of a wide window, where a README leads', async ({page}) => {
+  await page.setViewportSize({width: 1200, height: 900})
+  await page.goto('/')
+  const phone = page.frameLocator('iframe')
+  await expect(phone.getByRole('button', {name: 'Start', exact: true})).toBeVisible()
+})
+
 test('follows the appearance of the system while it runs', async ({page}) => {
   await page.emulateMedia({colorScheme: 'light'})
   await openSignedIn(page)
