@@ -1,3 +1,4 @@
+import {readFileSync} from 'node:fs'
 import {expect, type Page, test} from '@playwright/test'
 import {button, inSheet, openHome} from './phone'
 import {setFaults, signInToService} from './service'
@@ -42,6 +43,27 @@ test('five edited photos become one post with its words, though the network fail
   await button(page, 'More').tap()
   await expect(page.getByText('Five quiet things')).toBeVisible()
   await expect(page.getByRole('link', {name: '#qui'})).toBeVisible()
+})
+
+test('photos of the computer come into the album, and a broken one among them is told', async ({
+  page,
+}, {project}) => {
+  test.skip(project.name === 'service', 'Nothing is sent.')
+  await openHome(page)
+  await button(page, 'Upload').tap()
+  await inSheet(page, 'Photos').tap()
+  const messages: string[] = []
+  page.on('dialog', dialog => {
+    messages.push(dialog.message())
+    void dialog.accept()
+  })
+
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByText('Manage').tap()
+  const photo = {name: 'a', mimeType: 'image/jpeg', buffer: readFileSync('docs/tavik.jpg')}
+  await (await chooser).setFiles([photo, {...photo, buffer: Buffer.from('no picture')}])
+  await expect(page.getByRole('checkbox').locator('img[src^="blob:"]')).toHaveCount(1)
+  expect(messages).toEqual(['Unsupported file format'])
 })
 
 test('a title has room for every Chinese or Japanese word that fits, and not for more', async ({
