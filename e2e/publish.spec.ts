@@ -45,7 +45,7 @@ test('five edited photos become one post with its words, though the network fail
   await expect(page.getByRole('link', {name: '#qui'})).toBeVisible()
 })
 
-test('photos of the computer come into the album, and a broken one among them is told', async ({
+test('photos and videos of the computer come into the album, and a broken one is told', async ({
   page,
 }, {project}) => {
   test.skip(project.name === 'service', 'Nothing is sent.')
@@ -61,8 +61,15 @@ test('photos of the computer come into the album, and a broken one among them is
   const chooser = page.waitForEvent('filechooser')
   await page.getByText('Manage').tap()
   const photo = {name: 'a', mimeType: 'image/jpeg', buffer: readFileSync('docs/tavik.jpg')}
-  await (await chooser).setFiles([photo, {...photo, buffer: Buffer.from('no picture')}])
+  const video = {
+    name: 'b.mp4',
+    mimeType: 'video/mp4',
+    buffer: readFileSync('assets/videos/mock-element-video.mp4'),
+  }
+  const broken = {...photo, buffer: Buffer.from('no picture')}
+  await (await chooser).setFiles([photo, broken, video])
   await expect(page.getByRole('checkbox').locator('img[src^="blob:"]')).toHaveCount(1)
+  await expect(page.getByRole('checkbox').locator('video[src^="blob:"]')).toHaveCount(1)
   expect(messages).toEqual(['Unsupported file format'])
 })
 

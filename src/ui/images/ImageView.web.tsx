@@ -69,7 +69,7 @@ function isThere(uri: string | undefined) {
 
 /** Of which phones show the first picture. */
 function isVideo(uri: string) {
-  return mimeTypeOf(uri)?.startsWith('video/')
+  return mimeTypeOf(uri.slice(uri.indexOf('#') + 1))?.startsWith('video/')
 }
 
 const FILLING = {position: 'absolute', inset: 0, width: '100%', height: '100%'} as const
