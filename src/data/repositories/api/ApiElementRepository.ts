@@ -13,6 +13,7 @@ import {
   RecordImpressionsDocument,
   ViewElementDocument,
 } from '@/data/operations/impressions'
+import {takeTurns} from '@/platform/takeTurns'
 import type {ElementRepository} from '../contracts/ElementRepository'
 import {fetchElementDetails} from '../elementDetails'
 import {DEFAULT_LIST_PAGE_SIZE} from '../listSizes'
@@ -28,9 +29,16 @@ import type {
   ImpressionRecord,
 } from '../records/elements'
 import type {UserConnection} from '../records/users'
-import {requireUserId} from '../session/sessionStore'
+import {requireUserId, useSessionStore} from '../session/sessionStore'
 import {createElements} from './createElements'
 import {requireSuccess} from './outcome'
+
+/**
+ * Nobody waits for records of views, and phones send five requests at a time: on a slow line, those of
+ * all pictures swiped past would hold up the words of the one in view.
+ */
+const viewsInTurn = takeTurns()
+const eventsInTurn = takeTurns()
 
 export class ApiElementRepository implements ElementRepository {
   async getElement(elementId: string) {
@@ -106,12 +114,22 @@ export class ApiElementRepository implements ElementRepository {
   ) {
     const place = {userInteractionSource, slateId, contextId}
     const input = {userId: requireUserId(), elementIds: [elementId], ...place}
-    await gql(ViewElementDocument, {input})
+    await viewsInTurn(async () => {
+      if (isSignedIn(input)) await gql(ViewElementDocument, {input})
+    })
   }
 
   async recordEvent(event: ElementEvent) {
-    await gql(RecordElementEventDocument, {input: {...event, userId: requireUserId()}})
+    const input = {...event, userId: requireUserId()}
+    await eventsInTurn(async () => {
+      if (isSignedIn(input)) await gql(RecordElementEventDocument, {input})
+    })
   }
+}
+
+/** Whoever has left meanwhile must not be spoken for by the next user. */
+function isSignedIn({userId}: {userId: string}): boolean {
+  return userId === useSessionStore.getState().user?.id
 }
 
 async function noConnectionPanel(): Promise<never> {

@@ -1,4 +1,5 @@
 import {refusal, service} from '../testing/service'
+import {waitFor} from '@testing-library/react'
 import {AppError, toAppError} from '@/data/client/appError'
 import {tokenStore} from '@/data/client/auth/tokenStore'
 import {createElementsFromUploads} from '../elementUploads'
@@ -210,6 +211,35 @@ it('shows in the form of a community that is opened again what is still being sa
   })
   void communities.update('film', {...film, rules: 'Be brief'})
   expect(await communities.getCommunity('film')).toMatchObject({rules: 'Be brief'})
+})
+
+it('tells of pictures one after another that were swiped past, and never in the name of the next user', async () => {
+  const seen: string[] = []
+  let answer = () => {}
+  service.answers({
+    async ViewElement({input}) {
+      seen.push(...input.elementIds)
+      await new Promise<void>(resolve => {
+        answer = resolve
+      })
+      return {element: {view: {success: true}}}
+    },
+  })
+  const elements = new ApiElementRepository()
+  const [bowl, cup, jug] = ['bowl', 'cup', 'jug'].map(id =>
+    elements.recordView(id, 'FOR_YOU', null, null),
+  )
+  await waitFor(() => expect(seen).toEqual(['bowl']))
+  answer()
+  await bowl
+  await waitFor(() => expect(seen).toEqual(['bowl', 'cup']))
+
+  useSessionStore.getState().signOut()
+  tokenStore.set({accessToken: 'access', refreshToken: 'refresh'})
+  useSessionStore.getState().signIn(aUser('u-tomas'))
+  answer()
+  await Promise.allSettled([cup, jug])
+  expect(seen).toEqual(['bowl', 'cup'])
 })
 
 describe('new elements', () => {
