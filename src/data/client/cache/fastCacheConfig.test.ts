@@ -517,12 +517,14 @@ it.each([
   },
 )
 
-it('counts an element that is put on the profile after its list was read on', () => {
+it.each([
+  ['put on the profile', {clusterIdsToConnect: ['shelf'], clusterIdsToDisconnect: []}, 91],
+  ['taken off the profile', {}, 89],
+])('counts an element that is %s though no page on show holds it', (_, clusters, count) => {
   const {change, shown} = showShelf()
-  const clusters = {clusterIdsToConnect: ['shelf'], clusterIdsToDisconnect: []}
   const input = {...takeOffProfile, ...clusters, elementIds: ['vase']}
   void change(EditElementsConnectionsToClustersDocument, {input})
-  expect(shown()).toMatchObject({meta: {count: 91}})
+  expect(shown()).toMatchObject({meta: {count}})
 })
 
 it('takes a cluster that was set free out of its parent, whatever an older answer says', () => {

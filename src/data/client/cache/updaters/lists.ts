@@ -53,12 +53,16 @@ export function isFirstPage(key: string): boolean {
   return !CURSOR.test(key)
 }
 
-/** Takes elements off a list, wherever the user has read on to, as that page is not asked for again. */
+/**
+ * Takes elements off a list, wherever the user has read on to, as that page is not asked for again.
+ * Without a `count`, only those on pages that are held are known to have been there.
+ */
 export function takeOffList(
   cache: UpdaterCache,
   field: string,
   args: object,
   elementIds: readonly string[],
+  count?: number,
 ) {
   const firstPage = makeFieldKey(field, {...args, meta: {pageSize: LIST_PAGE_SIZE}})
   const pages = cache.rootFieldKeys(field).filter(key => key.replace(CURSOR, '') === firstPage)
@@ -66,7 +70,7 @@ export function takeOffList(
     elementIds.includes(asId(cache.readFieldByKey(__ref, 'id')) ?? '')
   // Pages from before a refresh are still held, so that several may have the same one.
   const taken = pages.flatMap(page => itemsOn(cache, page) ?? []).filter(isTaken)
-  const countChange = -new Set(taken.map(({__ref}) => __ref)).size
+  const countChange = -(count ?? new Set(taken.map(({__ref}) => __ref)).size)
   for (const page of pages) {
     changePage(cache, page, items => {
       const others = items.filter(item => !isTaken(item))

@@ -21,7 +21,7 @@ export function updateProfileQueriesForElementConnections(cache: UpdaterCache, v
   const isHidden = asIds(input.clusterIdsToDisconnect).includes(profileClusterId)
   if (isShown === isHidden) return
   changeStatistics(cache, userId, 'numberOfElements', isShown ? ids.length : -ids.length)
-  if (isHidden) return takeOffProfile(cache, userId, ids)
+  if (isHidden) return takeOffProfile(cache, userId, ids, ids.length)
 
   changeProfileLists(cache, userId, (items, origin) => {
     const links = newLinks(cache, items, ids, origin, userId)
@@ -30,9 +30,16 @@ export function updateProfileQueriesForElementConnections(cache: UpdaterCache, v
   })
 }
 
-export function takeOffProfile(cache: UpdaterCache, userId: string, elementIds: readonly string[]) {
+/** `count` says how many of them the profile held, if that is certain. */
+export function takeOffProfile(
+  cache: UpdaterCache,
+  userId: string,
+  elementIds: readonly string[],
+  count?: number,
+) {
   for (const origin of ORIGINS) {
-    takeOffList(cache, 'userPublicElements', {userId, origin}, elementIds)
+    const args = {userId, origin}
+    takeOffList(cache, 'userPublicElements', args, elementIds, origin ? undefined : count)
   }
   takeOffFound(cache, {userId}, elementIds)
 }
