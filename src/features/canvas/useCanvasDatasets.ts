@@ -20,7 +20,8 @@ export function useCanvasDatasets(source: CanvasSource | undefined, isFocused: b
   return {
     dataset,
     hasMore,
-    isLoadingMore,
+    // A world that is about to go needs no further pages.
+    isLoadingMore: isLoadingMore || similar.isRefining,
     loadMore,
     isLoading: source ? given.status === 'loading' : forYou.isLoading,
     hasFailed: source ? given.status === 'failed' : forYou.hasFailed,
