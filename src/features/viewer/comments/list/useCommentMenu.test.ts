@@ -3,10 +3,13 @@ import {aComment} from '@/data/repositories/testing/aComment'
 import {useAlertStore} from '@/ui/feedback/alertStore'
 import {useCommentMenu} from './useCommentMenu'
 
-it('names a long comment by its beginning, without half an emoji at its end', () => {
+it.each([
+  {body: '🌸'.repeat(30), message: '🌸'.repeat(30)},
+  {body: '🌸'.repeat(31), message: `${'🌸'.repeat(30)}…`},
+  {body: `${'a'.repeat(59)}🌸`, message: `${'a'.repeat(59)}…`},
+])('names a long comment by its beginning, without half an emoji at its end', ({body, message}) => {
   const {result} = renderHook(useCommentMenu)
-  const start = `${'a'.repeat(59)}🌸`
-  result.current(aComment('1', {body: `${start}🌸`}))
+  result.current(aComment('1', {body}))
 
-  expect(useAlertStore.getState().alert?.message).toBe(`${start}…`)
+  expect(useAlertStore.getState().alert?.message).toBe(message)
 })
