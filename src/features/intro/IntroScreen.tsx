@@ -5,7 +5,6 @@ import Animated, {interpolateColor, useAnimatedStyle} from 'react-native-reanima
 import {outOfReach} from '@/platform/accessibility'
 import {useIsUnderLaunchSplash} from '@/platform/launchSplash'
 import {useTheme} from '@/platform/theme'
-import {LightSystemBars} from '@/ui/chrome'
 import {IntroFooter} from './IntroFooter'
 import {IntroLogoLottie} from './IntroLogoLottie'
 import {IntroTopText} from './IntroTopText'
@@ -57,7 +56,6 @@ export function IntroScreen() {
       needsOffscreenAlphaCompositing
       style={[styles.screen, ground]}
     >
-      {isFocused && useSlideWhiteTheme && <LightSystemBars />}
       {animation.step3Started && (
         <IntroTopText
           activeStep={activeStep}
