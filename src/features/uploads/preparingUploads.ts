@@ -1,5 +1,5 @@
 import {createStore} from '@/platform/createStore'
-import {isInScope, type UploadScope} from './uploadRules'
+import {matchesUploadScope, type UploadScope} from './uploadRules'
 
 /** One entry for each caller that is getting media ready. */
 const usePreparingStore = createStore<{places: readonly UploadScope[]}>(() => ({places: []}))
@@ -17,5 +17,5 @@ export function beginPreparingUploads(scope: UploadScope): () => void {
 }
 
 export function usePreparingUploads(scope: UploadScope): boolean {
-  return usePreparingStore(({places}) => places.some(place => isInScope(place, scope)))
+  return usePreparingStore(({places}) => places.some(place => matchesUploadScope(place, scope)))
 }

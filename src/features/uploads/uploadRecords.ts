@@ -1,13 +1,13 @@
 import {useMemo} from 'react'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
 import {useRunOnChange} from '@/platform/useRunOnChange'
-import {isInScope, type UploadRecord, type UploadScope} from './uploadRules'
+import {matchesUploadScope, type UploadRecord, type UploadScope} from './uploadRules'
 import {useUploadStore} from './uploadStore'
 
 export function useStoredUploads({userId, clusterId}: UploadScope): UploadRecord[] {
   const records = useUploadStore(({records}) => records)
   return useMemo(
-    () => records.filter(upload => isInScope(upload, {userId, clusterId})),
+    () => records.filter(upload => matchesUploadScope(upload, {userId, clusterId})),
     [records, userId, clusterId],
   )
 }

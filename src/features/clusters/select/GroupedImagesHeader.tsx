@@ -6,10 +6,14 @@ import {GatedElementImage} from '@/ui/elements'
 import {STACK_LIMIT, THUMBNAIL, thumbnailLeft, thumbnailTurn} from './imageStack'
 
 /** The pictures chosen last lie on each other like prints; a number stands for the others. */
-export function GroupedImagesHeader({selected}: {selected: readonly SearchElementItem[]}) {
+export function GroupedImagesHeader({
+  selectedImages,
+}: {
+  selectedImages: readonly SearchElementItem[]
+}) {
   const styles = useStyles()
-  const shown = selected.slice(-STACK_LIMIT)
-  const hiddenCount = selected.length - shown.length
+  const shown = selectedImages.slice(-STACK_LIMIT)
+  const hiddenCount = selectedImages.length - shown.length
   if (shown.length === 0) return null
 
   return (

@@ -11,7 +11,7 @@ import {GroupedImagesHeader} from './GroupedImagesHeader'
 import {ImageChoices} from './ImageChoices'
 import {showNewCluster} from './showNewCluster'
 import {useFillCluster} from './useFillCluster'
-import {useImageSearch} from './useImageSearch'
+import {useSelectClusterElementsSearch} from './useSelectClusterElementsSearch'
 import {useSelection} from './useSelection'
 
 /** Fills a collection with pictures that go by its name. */
@@ -26,7 +26,7 @@ export function SelectClusterElementsScreen({
   useHideDynamicBar()
 
   const searchTerm = params.searchTerm.trim()
-  const {elements, fetching, error, fetchMore} = useImageSearch(searchTerm)
+  const {elements, fetching, error, fetchMore} = useSelectClusterElementsSearch(searchTerm)
   const isLoading = fetching && elements.length === 0
   const {selection, toggle} = useSelection()
 
@@ -42,7 +42,7 @@ export function SelectClusterElementsScreen({
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
       <View style={styles.chosen}>
-        <GroupedImagesHeader selected={[...selection.values()]} />
+        <GroupedImagesHeader selectedImages={[...selection.values()]} />
       </View>
       <ImageChoices
         title={t('cluster.ideasFor', {searchTerm})}

@@ -9,7 +9,7 @@ import {MoveToClusterSheet} from '../../save/MoveToClusterSheet'
 import {useElementMoveLongPress} from '../../save/useElementMoveLongPress'
 import {clusterAttribution} from '../clusterAttribution'
 import {useOpenClusterElement} from '../useOpenClusterElement'
-import {useClusterSearch} from './useClusterSearch'
+import {useClusterSearchElements} from './useClusterSearchElements'
 
 type ClusterSearchProps = {
   cluster: ClusterDetailsInfo
@@ -21,7 +21,7 @@ type ClusterSearchProps = {
 export function ClusterSearch({cluster, onClose, onBack}: ClusterSearchProps) {
   const [term, setTerm] = useState('')
   const attribution = clusterAttribution(cluster)
-  const list = useClusterSearch(cluster.id, term)
+  const list = useClusterSearchElements(cluster.id, term)
   const elements = useVisibleElements(list.elements)
   useLookFurther(list, elements.length === 0)
   const openElement = useOpenClusterElement({elements, list, cluster})

@@ -11,7 +11,7 @@ import {useVisibleElements} from '@/ui/feed'
 type Answer = ResultOf<typeof SearchGlobalElementsUserDocument>
 
 /** Pictures from all over Tavik. Without a term, nothing is asked. */
-export function useImageSearch(searchTerm: string) {
+export function useSelectClusterElementsSearch(searchTerm: string) {
   const userId = useCurrentUser()?.id
   const {items, ...list} = useCursorPaginatedQuery(
     SearchGlobalElementsUserDocument,

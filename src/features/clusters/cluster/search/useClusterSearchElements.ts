@@ -13,7 +13,7 @@ const mergeData = createListMerger<ResultOf<typeof SearchClusterElementsDocument
 )
 
 /** What a collection holds of something. Without a term, nothing is asked. */
-export function useClusterSearch(clusterId: string, searchTerm: string) {
+export function useClusterSearchElements(clusterId: string, searchTerm: string) {
   const viewerId = useCurrentUser()?.id ?? ''
   const {items, ...list} = useCursorPaginatedQuery(
     SearchClusterElementsDocument,
