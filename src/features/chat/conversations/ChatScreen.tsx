@@ -17,9 +17,9 @@ import {loadActivityUnread} from '../activity/activityUnread'
 import {useChatStore} from '../store/chatStore'
 import {refreshConversations} from '../store/conversationPages'
 import {begunConversations} from '../store/conversations'
+import {ChatMessageSearchResults} from './ChatMessageSearchResults'
+import {ChatSuggestedUsers} from './ChatSuggestedUsers'
 import {ConversationList} from './ConversationList'
-import {MessageSearchResults} from './MessageSearchResults'
-import {SuggestedPeople} from './SuggestedPeople'
 
 /** The conversations of the user, kept live by the chat's store. */
 export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
@@ -48,7 +48,7 @@ export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
 
   const writeNew = () => openPage('ChatNew')
   const suggestions = (
-    <SuggestedPeople
+    <ChatSuggestedUsers
       refreshKey={refreshKey}
       onOpenUser={userId => openPage(Routes.PROFILE, {userId})}
       onSeeAll={() => navigation.navigate(Routes.ACTIVITY, {initialTab: 'suggestions'})}
@@ -107,7 +107,7 @@ export function ChatScreen({navigation}: ScreenProps<'ChatRoot'>) {
           footer={
             <>
               {/* Also before the first letter, which would be looked for at once otherwise. */}
-              <MessageSearchResults
+              <ChatMessageSearchResults
                 query={query}
                 myUserId={myUserId}
                 onOpen={(conversationId, messageId) =>

@@ -11,7 +11,7 @@ import {useTypedSearch} from '@/ui/lists'
 import {ConversationEntry} from './ConversationEntry'
 import {excerptOf} from './search'
 
-type MessageSearchResultsProps = {
+type ChatMessageSearchResultsProps = {
   query: string
   myUserId: string | null
   onOpen: (conversationId: string, messageId: string) => void
@@ -22,7 +22,7 @@ async function findMessages(term: string): Promise<{items: readonly ChatSearchHi
 }
 
 /** Messages with the text, whoever wrote them. */
-export function MessageSearchResults({query, myUserId, onOpen}: MessageSearchResultsProps) {
+export function ChatMessageSearchResults({query, myUserId, onOpen}: ChatMessageSearchResultsProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {found, isSearching, hasFailed, retry, renew} = useTypedSearch(query, findMessages)
@@ -55,7 +55,7 @@ function HitRow({
   query,
   myUserId,
   onOpen,
-}: MessageSearchResultsProps & {hit: ChatSearchHit}) {
+}: ChatMessageSearchResultsProps & {hit: ChatSearchHit}) {
   const styles = useStyles()
   const lines = useLargeText() ? 2 : 1
   const {before, hit, after} = excerptOf(message.body, query)

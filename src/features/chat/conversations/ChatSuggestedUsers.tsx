@@ -7,14 +7,14 @@ import {useGoingOn} from '@/ui/top-layer'
 import {SUGGESTION_CARD_WIDTH, SuggestionCard} from './SuggestionCard'
 import {useSuggestions} from './useSuggestions'
 
-type SuggestedPeopleProps = {
+type ChatSuggestedUsersProps = {
   /** Another key asks for new suggestions. */
   refreshKey: number
   onOpenUser: (userId: string) => void
   onSeeAll: () => void
 }
 
-export function SuggestedPeople({refreshKey, onOpenUser, onSeeAll}: SuggestedPeopleProps) {
+export function ChatSuggestedUsers({refreshKey, onOpenUser, onSeeAll}: ChatSuggestedUsersProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {suggestions, isFollowed, toggleFollow, dismiss} = useSuggestions(refreshKey)
