@@ -13,7 +13,7 @@ import {ScrollableTopTabBar} from '@/ui/top-tabs'
 import {useFollowers, useFollowing} from '../lists/useUserFollows'
 import {useProfile} from '../useProfile'
 import {ConnectionsList} from './ConnectionsList'
-import {FollowedCollections} from './FollowedCollections'
+import {ProfileCollectionsPage} from './ProfileCollectionsPage'
 import {SEARCH_DELAY_MS} from './SearchablePage'
 
 /** Who follows a user, whom that user follows, and which collections. */
@@ -74,7 +74,7 @@ export function ProfileConnectionsScreen({
       <Pager ref={pager} offset={pagerX} initialPage={initialPage} onPageSelected={setPage}>
         <ConnectionsList {...people} list={followers} emptyText={t('profile.followersEmpty')} />
         <ConnectionsList {...people} list={following} emptyText={t('profile.followingEmpty')} />
-        <FollowedCollections userId={userId} />
+        <ProfileCollectionsPage userId={userId} />
       </Pager>
     </SafeAreaView>
   )

@@ -10,7 +10,7 @@ import {useFollowedClusters} from '../lists/useFollowedClusters'
 import {SEARCH_DELAY_MS, SearchablePage} from './SearchablePage'
 
 /** A page of the collections that a user follows, with a search of their own. */
-export function FollowedCollections({userId}: {userId: string | undefined}) {
+export function ProfileCollectionsPage({userId}: {userId: string | undefined}) {
   const {t} = useTranslation()
   const {bottom} = useSafeAreaInsets()
   const openCollection = useOpenCollection()
