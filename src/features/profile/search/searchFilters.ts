@@ -11,9 +11,14 @@ const ORDERS = {
   mostPopular: 'POPULAR',
 } as const
 
-/** The filters as the service names them. */
-export function searchArguments({elementType, sortBy}: ProfileSearchFilters) {
-  return {contentType: CONTENT_TYPES[elementType], order: ORDERS[sortBy]}
+/** As the service names it; nothing for elements of every kind. */
+export function getProfileSearchContentType(elementType: ProfileSearchFilters['elementType']) {
+  return CONTENT_TYPES[elementType]
+}
+
+/** As the service names it. */
+export function getProfileSearchOrder(sortBy: ProfileSearchFilters['sortBy']) {
+  return ORDERS[sortBy]
 }
 
 export function isDefaultProfileSearchFilters({elementType, sortBy}: ProfileSearchFilters) {

@@ -11,7 +11,7 @@ import {
   type ProfileSearchFilters,
 } from '@/data/repositories/records/users'
 import {useCurrentUser} from '@/data/repositories/session/sessionStore'
-import {searchArguments} from './searchFilters'
+import {getProfileSearchContentType, getProfileSearchOrder} from './searchFilters'
 
 type Found = ResultOf<typeof SearchProfileElementTilesDocument>
 
@@ -47,7 +47,8 @@ export function useProfileSearchElements({
         userId: userId ?? '',
         viewerId: useCurrentUser()?.id ?? '',
         searchTerm: term,
-        ...searchArguments(filters),
+        contentType: getProfileSearchContentType(filters.elementType),
+        order: getProfileSearchOrder(filters.sortBy),
       },
       pause: !userId || !term,
       requestPolicy: 'network-only',
