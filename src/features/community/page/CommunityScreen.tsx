@@ -16,7 +16,7 @@ import {communityKey} from '../communityKey'
 import {FeedPostList} from '../posts/FeedPostList'
 import {CommunityBelowHero} from './CommunityBelowHero'
 import {CommunityHero} from './CommunityHero'
-import {HeroCard} from './HeroCard'
+import {CommunityHeroSkeleton} from './HeroCard'
 import {OwnerMenu} from './OwnerMenu'
 import {useCommunity} from './useCommunity'
 import {useCommunityMembership} from './useCommunityMembership'
@@ -52,7 +52,7 @@ export function CommunityScreen({navigation, route}: ScreenProps<'CommunityDetai
       {isLoading ? (
         <>
           <HeroPresence value={heroPresence} />
-          <HeroCard />
+          <CommunityHeroSkeleton />
         </>
       ) : null}
       {isLoading || community ? null : (

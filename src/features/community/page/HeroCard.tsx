@@ -17,7 +17,12 @@ type HeroCardProps = {
   onHeight?: (height: number) => void
 }
 
-/** A rounded picture under two shades. Without anything in it, it holds the place of a hero. */
+/** Holds the place of a community's hero. */
+export function CommunityHeroSkeleton() {
+  return <HeroCard />
+}
+
+/** A rounded picture under two shades. */
 export function HeroCard({cover, children, onHeight}: HeroCardProps) {
   const styles = useStyles()
   const {height} = useWindowDimensions()

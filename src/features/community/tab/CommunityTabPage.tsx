@@ -25,14 +25,14 @@ export const CommunityTabPage = memo(function CommunityTabPage({
   ...page
 }: CommunityTabPageProps) {
   if (pageKey === SPOTLIGHT_PAGE_KEY) return <SpotlightPage {...page} pagerActive={isSelected} />
-  const Page = pageKey === COMMUNITY_TAB_HOME ? HomePage : ExplorePage
+  const Page = pageKey === COMMUNITY_TAB_HOME ? CommunityHomePage : ExplorePage
   return <Page {...page} pagerActive={isSelected && isFocused} />
 })
 
 const JOINED = {kind: 'channel', channel: 'communities:joined'} as const
 const ALL = {kind: 'channel', channel: 'communities:all'} as const
 
-function HomePage({headerHeight, headerChrome, ...page}: TabPage) {
+function CommunityHomePage({headerHeight, headerChrome, ...page}: TabPage) {
   const {t} = useTranslation()
   const {mine, others} = usePinnedCommunities()
   const list = useCollapsibleHeaderList(headerChrome, headerListId(COMMUNITY_TAB_HOME))
