@@ -1,4 +1,4 @@
-import {memo, type ReactNode, useEffect, useState} from 'react'
+import {memo, type ReactNode, useEffect, useRef, useState} from 'react'
 import {useTranslation} from 'react-i18next'
 import {
   Modal,
@@ -15,6 +15,7 @@ import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
 import Animated from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {createStyles, SheetSurface, useTheme} from '@/platform/theme'
+import {DOUBLE_TAP_MS} from '@/platform/touch-and-keys/doubleTap'
 import {useLargeText} from '@/ui/layout'
 import {ignoreSecondTap, letBrighten} from '@/ui/sheets'
 import {readFirst, TopLayer} from '@/ui/top-layer'
@@ -38,6 +39,11 @@ export function Dialog({open, onOpenChange, placement = 'center', children}: Dia
   const [isOnScreen, setOnScreen] = useState(false)
   // What came in before its window is on screen would not be seen coming.
   const {backdropStyle, cardStyle} = useDialogMotion(open && isOnScreen, placement)
+  const openedAt = useRef(0)
+
+  useEffect(() => {
+    if (open) openedAt.current = Date.now()
+  }, [open])
 
   // The window closes once the dialog has been seen to leave.
   useEffect(() => {
@@ -65,7 +71,12 @@ export function Dialog({open, onOpenChange, placement = 'center', children}: Dia
       }}
       onRequestClose={close}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.filling}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={styles.filling}
+        // On phones, the second of two quick taps meets this window, too.
+        onStartShouldSetResponderCapture={() => Date.now() - openedAt.current < DOUBLE_TAP_MS}
+      >
         <Animated.View style={[styles.backdrop, backdropStyle]}>
           <Pressable
             role="button"
