@@ -10,6 +10,7 @@ declare module 'react-native-web/dist/exports/Dimensions' {
   export default class Dimensions {
     static get(name: keyof Sizes): Size
     static addEventListener(type: 'change', listener: (sizes: Sizes) => void): {remove: () => void}
+    static removeEventListener(type: 'change', listener: (sizes: Sizes) => void): void
   }
 }
 
