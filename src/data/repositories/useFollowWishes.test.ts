@@ -34,3 +34,23 @@ it('follows nobody in the name of whoever signs in next', async () => {
   expect(await Promise.all(changes)).toEqual(['saved', 'dropped', 'dropped'])
   expect(setFollowing).toHaveBeenCalledTimes(1)
 })
+
+it('draws lists again for the answer to a follow only if one of them was read meanwhile', async () => {
+  let answer = Promise.withResolvers<void>()
+  const draw = jest.fn(() => useFollowWishes(() => answer.promise))
+  const {result} = renderHook(draw)
+  const follow = (id: string) => act(() => void result.current.toggle({id, isFollowed: false}))
+  follow('olive')
+  draw.mockClear()
+  await act(async () => answer.resolve())
+  expect(draw).not.toHaveBeenCalled()
+
+  answer = Promise.withResolvers()
+  follow('tomas')
+  const later = renderHook(() => useFollowWishes())
+  const isFollowed = () =>
+    later.result.current.withWish({id: 'tomas', isFollowed: false}).isFollowed
+  expect(isFollowed()).toBe(false)
+  await act(async () => answer.resolve())
+  expect(isFollowed()).toBe(true)
+})

@@ -7,11 +7,12 @@ import {repositories} from './repositories'
 import {onSignOut} from './session/onSignOut'
 
 type Followable = {id: string; isFollowed: boolean}
+type Follows = Readonly<Record<string, {isFollowed: boolean}>>
 
 /** Whom and what the user follows, by id, as far as any screen has changed or read it by itself. */
-const useFollows = createStore((): {follows: Readonly<Record<string, {isFollowed: boolean}>>} => ({
-  follows: {},
-}))
+const useFollows = createStore((): {follows: Follows} => ({follows: {}}))
+/** As the page found them that was the last to open. */
+let latestFound: Follows = {}
 const queues = new Map<string, ReturnType<typeof followQueue>>()
 
 onSignOut(() => {
@@ -22,6 +23,9 @@ onSignOut(() => {
 })
 
 function showFollow(id: string, isFollowed: boolean) {
+  const known = useFollows.getState().follows[id]
+  // Lists would be drawn again for what all of them show already.
+  if (known?.isFollowed === isFollowed && known !== latestFound[id]) return
   useFollows.setState(({follows}) => ({follows: {...follows, [id]: {isFollowed}}}))
 }
 
@@ -35,7 +39,7 @@ export function useFollowWishes(
   read = (id: string): Promise<Followable> => repositories.profile.getProfile(id),
 ) {
   const wishes = useFollows(({follows}) => follows)
-  const [earlierWishes] = useState(wishes)
+  const [earlierWishes] = useState(() => (latestFound = wishes))
   function withWish<Item extends {id: string; isFollowed?: boolean}>(item: Item) {
     const wish = wishes[item.id]
     const listed = wish === earlierWishes[item.id] ? item.isFollowed : undefined
