@@ -47,7 +47,7 @@ export function CommunityPickerSheet({visible, onClose}: CommunityPickerSheetPro
     () => [...mine, ...others].sort((a, b) => (b.memberCount || 0) - (a.memberCount || 0)),
     [mine, others],
   )
-  const keyword = text.trim().toLowerCase()
+  const keyword = text.trim()
   const found = useFoundCommunities(keyword, recommended)
 
   function enterSearch() {

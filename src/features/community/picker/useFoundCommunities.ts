@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import type {PinnedCommunity} from '@/data/repositories/pinned-communities/catalog'
 import {searchCommunities} from '@/data/repositories/pinned-communities/pinnedCommunities'
+import {includesInAnyCase} from '@/platform/letterCase'
 
 const TYPING_PAUSE_MS = 250
 
@@ -14,7 +15,7 @@ export function useFoundCommunities(keyword: string, known: readonly PinnedCommu
     if (!keyword) return
     let isWanted = true
     const timer = setTimeout(async () => {
-      const communities = await searchCommunities(keyword)
+      const communities = await searchCommunities(keyword.toLowerCase())
       if (isWanted && communities) setAnswer({keyword, communities})
     }, TYPING_PAUSE_MS)
     return () => {
@@ -24,5 +25,5 @@ export function useFoundCommunities(keyword: string, known: readonly PinnedCommu
   }, [keyword])
 
   if (answer?.keyword === keyword) return answer.communities
-  return known.filter(({name}) => name.toLowerCase().includes(keyword))
+  return known.filter(({name}) => includesInAnyCase(name, keyword))
 }

@@ -1,3 +1,5 @@
+import {includesInAnyCase} from '@/platform/letterCase'
+
 // All lengths in points. What runs during a drag is called on the UI thread.
 
 const COLUMNS = 2
@@ -62,6 +64,6 @@ export function matching(
   titleOf: (key: string) => string,
   search: string,
 ): readonly string[] {
-  const wanted = search.trim().toLowerCase()
-  return wanted ? keys.filter(key => titleOf(key).toLowerCase().includes(wanted)) : keys
+  const wanted = search.trim()
+  return wanted ? keys.filter(key => includesInAnyCase(titleOf(key), wanted)) : keys
 }
